@@ -1,0 +1,11 @@
+const preset = require('@react-native/jest-preset');
+
+module.exports = {
+  ...preset,
+  roots: ['<rootDir>/src', '<rootDir>/simulator', '<rootDir>/service'],
+  moduleNameMapper: { ...preset.moduleNameMapper, '^#/(.*)$': '<rootDir>/src/$1' },
+  transform: { '\\.(js|ts|tsx)$': 'babel-jest', '\\.(gif|png)$': '<rootDir>/tools/jest/pictures.cjs' },
+  setupFiles: [...preset.setupFiles, '<rootDir>/tools/jest/storage.cjs'],
+  setupFilesAfterEnv: ['<rootDir>/src/host/testing/setUp.ts'],
+  transformIgnorePatterns: ['node_modules/(?!(jest-)?@?(react-native|react-redux|redux|idb))'],
+};

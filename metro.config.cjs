@@ -1,0 +1,25 @@
+const path = require('node:path');
+const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
+
+const SOURCES = path.join(__dirname, 'src');
+const BROWSER_TOOLKIT = path.join(__dirname, 'simulator', 'toolkit');
+
+// The lists of react-native-web take these from inside it; they must get ours.
+const REPLACED = /exports\/(ScrollView|RefreshControl)$/;
+
+function resolveRequest(context, name, platform) {
+  let wanted = name.startsWith('#/') ? path.join(SOURCES, name.slice(2)) : name;
+  if (platform !== 'web') return context.resolveRequest(context, wanted, platform);
+
+  if (wanted === 'react-native') wanted = path.join(BROWSER_TOOLKIT, 'index.ts');
+  if (/(assets-registry\/registry|Image\/AssetRegistry)$/.test(wanted)) {
+    wanted = 'react-native-web/dist/modules/AssetRegistry';
+  }
+  const replaced = context.originModulePath.includes('react-native-web') && REPLACED.exec(wanted);
+  if (replaced) wanted = path.join(BROWSER_TOOLKIT, `${replaced[1]}.tsx`);
+  return context.resolveRequest({ ...context, preferNativePlatform: false }, wanted, platform);
+}
+
+module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  resolver: { resolveRequest, platforms: ['android', 'ios', 'web'] },
+});

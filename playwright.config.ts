@@ -1,0 +1,35 @@
+import { defineConfig, devices } from '@playwright/test';
+
+// The packaged browser brings its own system libraries only where it believes to run in such a place, and
+// finds the machine's fonts only when told where they are. Both must be set before it loads.
+process.env.AWS_LAMBDA_JS_RUNTIME ??= 'nodejs20.x';
+process.env.FONTCONFIG_PATH ??= '/etc/fonts';
+
+const PORT = Number(process.env.E2E_PORT ?? 8099);
+
+async function browser() {
+  if (process.platform !== 'linux') return { channel: 'chrome' };
+  const { default: chromium } = await import('@sparticuz/chromium');
+  return { launchOptions: { executablePath: await chromium.executablePath() } };
+}
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'build/e2e',
+  workers: process.env.CI ? 4 : undefined,
+  reporter: 'list',
+  use: {
+    ...devices['Desktop Chrome'],
+    ...(await browser()),
+    viewport: { width: 1280, height: 800 },
+    baseURL: `http://localhost:${PORT}`,
+    trace: 'retain-on-failure',
+  },
+  webServer: {
+    command: 'node --import tsx simulator/start.ts',
+    env: { PORT: String(PORT) },
+    url: `http://localhost:${PORT}`,
+    timeout: 120_000,
+    reuseExistingServer: false,
+  },
+});

@@ -1,0 +1,21 @@
+import type { ScreenClass } from '#/navigator/types';
+import { calendar } from './calendar';
+import { cards } from './cards';
+import { category } from './category';
+import { inputs } from './inputs';
+import { rows } from './rows';
+import { shell } from './shell';
+import { tabs } from './tabs';
+import { widgets } from './widgets';
+
+/** The gallery's screens, in the order of its list. */
+export const SHOWS: readonly ScreenClass[] = [
+  ...shell,
+  ...widgets,
+  ...tabs,
+  ...inputs,
+  ...rows,
+  ...category,
+  ...calendar,
+  ...cards,
+];

@@ -1,0 +1,3 @@
+import type { ScreenClass } from '#/navigator/types';
+
+export const inputs: readonly ScreenClass[] = [];

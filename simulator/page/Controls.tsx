@@ -1,0 +1,168 @@
+import { useState, type ReactNode } from 'react';
+import { COMPONENTS, componentById } from '../phone/components';
+import type { Phone, PhoneState, Settings } from '../phone/Phone';
+import { FAULTS, setFault, type Fault } from './faults';
+
+const EVENTS = [
+  'uc_on_login_success',
+  'EleRNViewWillAppear',
+  'EVENTS_ASSIST_ON_READY_RESUME',
+  'onEleRnSaveInterest',
+  'social_rn_cart_num_refresh',
+];
+
+export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) {
+  const { settings } = state;
+  const [address, setAddress] = useState('');
+  const change = (part: Partial<Settings>) => phone.change(part);
+  return (
+    <section className="side" aria-label="设置">
+      <h1>学习与工作组件</h1>
+      <form
+        className="row"
+        onSubmit={(event) => {
+          event.preventDefault();
+          phone.open(address);
+        }}
+      >
+        <input
+          aria-label="页面地址"
+          placeholder="cmp:// 或 https://"
+          value={address}
+          onChange={(event) => setAddress(event.target.value)}
+        />
+        <button>打开</button>
+      </form>
+
+      <h2>手机</h2>
+      <Choice
+        label="系统"
+        value={settings.os}
+        choices={{ android: 'Android', ios: 'iOS' }}
+        onChange={(os) => change({ os })}
+      />
+      <Choice
+        label="尺寸"
+        value={settings.size}
+        choices={{ phone: '手机', small: '小屏', tablet: '平板' }}
+        onChange={(size) => change({ size })}
+      />
+      <Choice
+        label="语言"
+        value={settings.language}
+        choices={{ 'zh-CN': '中文', en: 'English' }}
+        onChange={(language) => change({ language })}
+      />
+      <Choice
+        label="字号"
+        value={String(settings.fontLevel)}
+        choices={{ '0': '小', '1': '标准', '2': '大', '3': '特大' }}
+        onChange={(level) => change({ fontLevel: Number(level) })}
+      />
+      <Switch label="从右到左" on={settings.rtl} onChange={(rtl) => change({ rtl })} />
+      <Switch label="已登录" on={settings.signedIn} onChange={(signedIn) => change({ signedIn })} />
+      <Network online={settings.online} onChange={(online) => change({ online })} />
+
+      <h2>宿主事件</h2>
+      <div className="row wrap">
+        {EVENTS.map((name) => (
+          <button key={name} onClick={() => phone.trigger(name, '')}>
+            {name}
+          </button>
+        ))}
+      </div>
+
+      <ComponentControls phone={phone} state={state} />
+    </section>
+  );
+}
+
+function ComponentControls({ phone, state }: { phone: Phone; state: PhoneState }) {
+  const [id, setId] = useState(COMPONENTS[0]?.id ?? '');
+  const names = Object.fromEntries(COMPONENTS.map((component) => [component.id, component.name]));
+  return (
+    <>
+      <h2>组件</h2>
+      <Choice label="组件" value={id} choices={names} onChange={setId} />
+      <div className="row wrap">
+        {componentById(id)?.pages.map(({ label, address }) => (
+          <button key={address} title={address} onClick={() => phone.open(address)}>
+            {label}
+          </button>
+        ))}
+      </div>
+      <label>
+        组件配置
+        <textarea
+          value={state.componentConfigs[id]}
+          onChange={(event) => phone.configure('componentConfigs', id, event.target.value)}
+        />
+      </label>
+      <label>
+        服务配置
+        <textarea
+          value={state.serviceConfigs[id]}
+          onChange={(event) => phone.configure('serviceConfigs', id, event.target.value)}
+        />
+      </label>
+    </>
+  );
+}
+
+/** How the sample services answer: all of them, or those whose address holds a text. */
+function Network({ online, onChange }: { online: boolean; onChange: (online: boolean) => void }) {
+  const [fault, setShownFault] = useState<Fault>({ kind: 'none', where: '' });
+  const apply = (part: Partial<Fault>) => {
+    const next = { ...fault, ...part };
+    setShownFault(next);
+    setFault(online ? next : { kind: 'unreachable', where: '' });
+  };
+  return (
+    <>
+      <Switch
+        label="联网"
+        on={online}
+        onChange={(on) => {
+          onChange(on);
+          setFault(on ? fault : { kind: 'unreachable', where: '' });
+        }}
+      />
+      <Choice label="服务" value={fault.kind} choices={FAULTS} onChange={(kind) => apply({ kind })} />
+      <label className="row">
+        <span>仅限地址含</span>
+        <input value={fault.where} onChange={(event) => apply({ where: event.target.value })} />
+      </label>
+    </>
+  );
+}
+
+interface ChoiceProps<Value extends string> {
+  label: string;
+  value: Value;
+  choices: Readonly<Record<Value, string>>;
+  onChange: (value: Value) => void;
+}
+
+function Choice<Value extends string>({ label, value, choices, onChange }: ChoiceProps<Value>) {
+  return (
+    <label className="row">
+      <span>{label}</span>
+      <select value={value} onChange={(event) => onChange(event.target.value as Value)}>
+        {Object.entries<ReactNode>(choices).map(([choice, text]) => (
+          <option key={choice} value={choice}>
+            {text}
+          </option>
+        ))}
+      </select>
+    </label>
+  );
+}
+
+function Switch({ label, on, onChange }: { label: string; on: boolean; onChange: (on: boolean) => void }) {
+  return (
+    <label className="row">
+      <span>{label}</span>
+      <input type="checkbox" checked={on} onChange={(event) => onChange(event.target.checked)} />
+    </label>
+  );
+}

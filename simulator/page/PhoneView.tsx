@@ -1,0 +1,107 @@
+import { useEffect, useRef, useState } from 'react';
+import { COMPONENTS } from '../phone/components';
+import type { OpenPage, Phone, PhoneState, Settings } from '../phone/Phone';
+import { PageFrame, pressBack, setBackground } from './PageFrame';
+
+const SIZES: Record<Settings['size'], { width: number; height: number }> = {
+  phone: { width: 375, height: 667 },
+  small: { width: 320, height: 568 },
+  tablet: { width: 768, height: 1024 },
+};
+
+export function PhoneView({ phone, state }: { phone: Phone; state: PhoneState }) {
+  const { pages, settings, toast } = state;
+  const frames = useRef(new Map<string, HTMLIFrameElement>());
+  const [away, setAway] = useState(false);
+  const top = pages.at(-1);
+
+  useEffect(() => {
+    for (const frame of frames.current.values()) setBackground(frame, away);
+  }, [away]);
+
+  const back = () => {
+    if (!top) return;
+    const frame = frames.current.get(top.id);
+    if (!frame || !pressBack(frame)) phone.close(top.id);
+  };
+
+  return (
+    <section className="phone" aria-label="手机">
+      <div className={`screen ${settings.os}`} style={SIZES[settings.size]}>
+        <Home phone={phone} />
+        {pages.map((page) => (
+          <div key={page.id} className="page" aria-hidden={page !== top} inert={page !== top}>
+            <Page
+              page={page}
+              settings={settings}
+              keep={(frame) => {
+                if (frame) frames.current.set(page.id, frame);
+                else frames.current.delete(page.id);
+              }}
+            />
+          </div>
+        ))}
+        {away ? <div className="page away">应用在后台</div> : null}
+        {toast ? (
+          <div className="toast" role="status">
+            {toast.message}
+          </div>
+        ) : null}
+        <StatusBar />
+      </div>
+      <div className="row keys">
+        <button onClick={back} disabled={!top}>
+          返回键
+        </button>
+        <button onClick={() => setAway(!away)}>{away ? '回到前台' : '切到后台'}</button>
+      </div>
+    </section>
+  );
+}
+
+function StatusBar() {
+  return (
+    <div className="status" aria-hidden>
+      <span>9:41</span>
+      <span>100%</span>
+    </div>
+  );
+}
+
+function Home({ phone }: { phone: Phone }) {
+  return (
+    <div className="home">
+      {COMPONENTS.map(({ id, name, picture, pages }) => (
+        <button key={id} onClick={() => pages[0] && phone.open(pages[0].address)}>
+          <img src={`/simulator/page/res/${picture}@2x.png`} alt="" width={52} height={52} />
+          {name}
+        </button>
+      ))}
+    </div>
+  );
+}
+
+interface PageProps {
+  page: OpenPage;
+  settings: Settings;
+  keep: (frame: HTMLIFrameElement | null) => void;
+}
+
+function Page({ page, settings, keep }: PageProps) {
+  if (page.kind === 'component') return <PageFrame page={page} settings={settings} keep={keep} />;
+  if (page.kind === 'web') {
+    return <iframe title={page.address} src={page.address} sandbox="allow-scripts allow-forms" />;
+  }
+  return (
+    <dl className="foreign">
+      <dt>{page.componentId}</dt>
+      <dd>{page.request._jol_page_name}</dd>
+      {Object.entries(page.request._jol_page_param ?? {}).map(([name, value]) => (
+        <div key={name}>
+          <dt>{name}</dt>
+          <dd>{value}</dd>
+        </div>
+      ))}
+    </dl>
+  );
+}

@@ -1,0 +1,6 @@
+import type { Host } from '../../src/host/contract';
+import type { Phone } from '../phone/Phone';
+
+declare global {
+  var simulator: { phone: Phone; hostOf(pageId: string): Host | undefined };
+}

@@ -1,0 +1,181 @@
+import type { PageRequest } from '../../src/host/contract';
+import { parseAddress } from './address';
+import { COMPONENTS, componentById } from './components';
+import { mask } from './mask';
+
+/*
+ * The phone that the page shows: its settings, its open pages, what it has to say. It is replaced, never
+ * changed in place, so that the views around it know what to draw again.
+ */
+
+export interface Settings {
+  os: 'android' | 'ios';
+  rtl: boolean;
+  size: 'phone' | 'small' | 'tablet';
+  language: string;
+  fontLevel: number;
+  online: boolean;
+  signedIn: boolean;
+}
+
+export interface OpenPage {
+  id: string;
+  address: string;
+  kind: 'component' | 'web' | 'foreign';
+  componentId: string;
+  request: PageRequest;
+}
+
+export interface LogEntry {
+  id: number;
+  kind: 'event' | 'page' | 'toast' | 'analytics' | 'host';
+  text: string;
+}
+
+/** JSON text by component id, as the host hands it out; an empty service configuration makes it fail. */
+export type Configurations = Readonly<Record<string, string>>;
+
+export interface PhoneState {
+  settings: Settings;
+  pages: readonly OpenPage[];
+  log: readonly LogEntry[];
+  toast?: { id: number; message: string };
+  componentConfigs: Configurations;
+  serviceConfigs: Configurations;
+  installedApps: readonly string[];
+}
+
+interface Listener {
+  pageId: string;
+  name: string;
+  handler: (payload: string) => void;
+}
+
+const LONGEST_LOG = 300;
+const TOAST_TIME = 2500;
+
+export class Phone {
+  private state: PhoneState;
+  private readonly views = new Set<() => void>();
+  private readonly listeners = new Map<string, Listener>();
+  private count = 0;
+
+  constructor(private readonly origin: string) {
+    const serviceAddress = (key: string) => [key, `${this.origin}/service/${key}`];
+    this.state = {
+      settings: {
+        os: 'android',
+        rtl: false,
+        size: 'phone',
+        language: 'zh-CN',
+        fontLevel: 1,
+        online: true,
+        signedIn: true,
+      },
+      pages: [],
+      log: [],
+      componentConfigs: Object.fromEntries(
+        COMPONENTS.map(({ id, config }) => [id, config ? JSON.stringify(config, null, 2) : '']),
+      ),
+      serviceConfigs: Object.fromEntries(
+        COMPONENTS.map(({ id, services }) => [
+          id,
+          JSON.stringify(Object.fromEntries(services.map(serviceAddress)), null, 2),
+        ]),
+      ),
+      installedApps: [],
+    };
+  }
+
+  snapshot = () => this.state;
+
+  subscribe = (view: () => void) => {
+    this.views.add(view);
+    return () => {
+      this.views.delete(view);
+    };
+  };
+
+  private set(change: Partial<PhoneState>) {
+    this.state = { ...this.state, ...change };
+    for (const view of this.views) view();
+  }
+
+  change(settings: Partial<Settings>) {
+    const signsIn = settings.signedIn && !this.state.settings.signedIn;
+    this.set({ settings: { ...this.state.settings, ...settings } });
+    if (signsIn) this.trigger('uc_on_login_success', '');
+  }
+
+  configure(kind: 'componentConfigs' | 'serviceConfigs', componentId: string, text: string) {
+    this.set({ [kind]: { ...this.state[kind], [componentId]: text } });
+  }
+
+  install(packageName: string) {
+    this.set({ installedApps: [...this.state.installedApps, packageName] });
+  }
+
+  say(kind: LogEntry['kind'], text: string) {
+    const entry = { id: ++this.count, kind, text: mask(text) };
+    this.set({ log: [entry, ...this.state.log].slice(0, LONGEST_LOG) });
+  }
+
+  toast(message: string) {
+    const toast = { id: ++this.count, message };
+    this.say('toast', message);
+    this.set({ toast });
+    setTimeout(() => {
+      if (this.state.toast === toast) this.set({ toast: undefined });
+    }, TOAST_TIME);
+  }
+
+  /** Opens an address on top of what is there; tells whether there is such a page. */
+  open(address: string): boolean {
+    const target = parseAddress(address);
+    if (target.kind === 'refused') {
+      this.say('page', `拒绝打开 ${address}`);
+      return false;
+    }
+    this.say('page', address);
+    const page: OpenPage =
+      target.kind === 'web'
+        ? { id: this.nextPage(), address, kind: 'web', componentId: '', request: {} }
+        : {
+            id: this.nextPage(),
+            address,
+            kind: componentById(target.id) ? 'component' : 'foreign',
+            componentId: target.id,
+            request: target.request,
+          };
+    this.set({ pages: [...this.state.pages, page] });
+    return true;
+  }
+
+  private nextPage() {
+    return `page-${++this.count}`;
+  }
+
+  /** Closes a page with all that it listens to; the one below comes back as it was. */
+  close(pageId: string) {
+    for (const [token, { pageId: owner }] of this.listeners)
+      if (owner === pageId) this.listeners.delete(token);
+    this.set({ pages: this.state.pages.filter(({ id }) => id !== pageId) });
+    if (this.state.pages.length > 0) this.trigger('EleRNViewWillAppear', '');
+  }
+
+  trigger(name: string, payload: string) {
+    this.say('event', payload ? `${name} ${payload}` : name);
+    for (const listener of [...this.listeners.values()])
+      if (listener.name === name) listener.handler(payload);
+  }
+
+  listen(listener: Listener): string {
+    const token = `listener-${++this.count}`;
+    this.listeners.set(token, listener);
+    return token;
+  }
+
+  unlisten(token: string) {
+    this.listeners.delete(token);
+  }
+}

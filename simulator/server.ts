@@ -1,0 +1,156 @@
+import { readFile } from 'node:fs/promises';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import path from 'node:path';
+import type { NextHandleFunction } from 'connect';
+import Metro from 'metro';
+import { HOSTS } from '../service/hosts';
+import { answer } from '../service/router';
+import { readFault } from './page/faults';
+import { COMPONENTS, GALLERY } from './phone/components';
+
+/*
+ * One small server for all that the browser needs: the simulator's page, the bundles, straight from their
+ * sources, and the sample services under /service/<host key>.
+ */
+
+const ROOT = path.resolve(import.meta.dirname, '..');
+const FONT = path.join(ROOT, 'node_modules/@fontsource-variable/noto-sans-sc');
+const PAGES: Readonly<Record<string, string>> = { '/': 'index.html', '/frame.html': 'frame.html' };
+const TYPES: Readonly<Record<string, string>> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.png': 'image/png',
+  '.woff2': 'font/woff2',
+};
+const LATE = 3000;
+
+export interface Simulator {
+  address: string;
+  /** Builds every bundle once, so that the first tap on each is quick. */
+  warmUp(): Promise<void>;
+  close(): Promise<void>;
+}
+
+export async function startSimulator({ port = 0, watch = true } = {}): Promise<Simulator> {
+  const config = await Metro.loadConfig({ cwd: ROOT });
+  const metro = await Metro.createConnectMiddleware({ ...config, reporter: { update() {} } }, { watch });
+
+  const bundle = metro.middleware as NextHandleFunction;
+
+  const server = createServer((request, response) => {
+    handle(request, response, () => bundle(request, response, () => send(response, 404, ''))).catch(
+      (error: unknown) => {
+        console.error(error);
+        send(response, 500, { code: 'FAULT', message: String(error) });
+      },
+    );
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  const taken = server.address();
+  const address = `http://localhost:${typeof taken === 'object' && taken ? taken.port : port}`;
+
+  return {
+    address,
+    async warmUp() {
+      await load(bundleAddress(address, 'simulator/page'));
+      for (const { id } of COMPONENTS) {
+        await load(bundleAddress(address, id === GALLERY ? 'simulator/gallery' : `src/components/${id}`));
+      }
+    },
+    async close() {
+      server.closeAllConnections();
+      await new Promise((resolve) => server.close(resolve));
+      await metro.end();
+    },
+  };
+}
+
+/** The same address as in the two pages: the bundler keeps a bundle by its options. */
+function bundleAddress(address: string, entry: string) {
+  return `${address}/${entry}/index.bundle?platform=web&dev=true`;
+}
+
+async function load(bundle: string) {
+  const response = await fetch(bundle);
+  if (!response.ok) throw new Error(`${bundle}: ${await response.text()}`);
+  await response.arrayBuffer();
+}
+
+async function handle(request: IncomingMessage, response: ServerResponse, next: () => void) {
+  const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
+  const [, area = '', ...rest] = pathname.split('/');
+  if (PAGES[pathname]) return sendFile(response, path.join(ROOT, 'simulator/page', PAGES[pathname]));
+  if (pathname === '/fonts/index.css') return sendFont(response);
+  if (area === 'fonts') return sendFile(response, path.join(FONT, path.join('/', ...rest)));
+  if (area === 'service') return serve(request, response, rest, searchParams);
+  if (area === 'simulator' && TYPES[path.extname(pathname)])
+    return sendFile(response, path.join(ROOT, pathname));
+  return next();
+}
+
+async function serve(
+  request: IncomingMessage,
+  response: ServerResponse,
+  [hostKey = '', ...rest]: string[],
+  query: URLSearchParams,
+) {
+  const fault = readFault(request.headers.cookie);
+  if ((request.url ?? '').includes(fault.where)) {
+    if (fault.kind === 'unreachable') return void response.destroy();
+    if (fault.kind === 'error') return send(response, 500, { code: 'FAULT', message: '服务出错' });
+    if (fault.kind === 'late') await new Promise((resolve) => setTimeout(resolve, LATE));
+  }
+  const body = await readBody(request);
+  if (body === BROKEN) return send(response, 400, { code: 'BAD_JSON', message: '请求不是 JSON' });
+  const reply = await answer(HOSTS[hostKey], {
+    method: request.method ?? 'GET',
+    path: `/${rest.join('/')}`,
+    query,
+    headers: request.headers,
+    body,
+  });
+  return send(response, reply.status, reply.body);
+}
+
+const BROKEN = Symbol('broken');
+
+async function readBody(request: IncomingMessage): Promise<unknown> {
+  const parts: Buffer[] = [];
+  for await (const part of request) parts.push(part as Buffer);
+  const text = Buffer.concat(parts).toString();
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text) as unknown;
+  } catch {
+    return BROKEN;
+  }
+}
+
+/**
+ * Machines without a Chinese font get one. It goes by the name of a family that the toolkit asks for after the
+ * system's own, so it fills in the signs that the system lacks.
+ */
+async function sendFont(response: ServerResponse) {
+  const css = await readFile(path.join(FONT, 'index.css'), 'utf8');
+  response.writeHead(200, { 'Content-Type': TYPES['.css'] });
+  response.end(css.replaceAll('Noto Sans SC Variable', 'Roboto'));
+}
+
+async function sendFile(response: ServerResponse, file: string) {
+  try {
+    const content = await readFile(file);
+    response.writeHead(200, { 'Content-Type': TYPES[path.extname(file)] ?? 'application/octet-stream' });
+    response.end(content);
+  } catch {
+    send(response, 404, '');
+  }
+}
+
+function send(response: ServerResponse, status: number, body: unknown) {
+  response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8' });
+  response.end(JSON.stringify(body ?? null));
+}

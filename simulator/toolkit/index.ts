@@ -1,0 +1,43 @@
+/*
+ * What sources import as `react-native` when they run in the browser: react-native-web, and the things that
+ * it lacks. The host object of the frame stands for the phone's native side.
+ */
+import { AppRegistry } from 'react-native-web';
+
+export * from 'react-native-web';
+export { ActionSheetIOS, Alert } from './dialogs';
+export { default as RefreshControl } from './RefreshControl';
+export { default as ScrollView } from './ScrollView';
+
+/** The page that plays the phone sends this event, and reads whether somebody took it. */
+export const BackHandler = {
+  exitApp() {},
+  addEventListener(_name: string, handler: () => boolean | null | undefined) {
+    const run = (event: Event) => {
+      if (!event.defaultPrevented && handler()) event.preventDefault();
+    };
+    window.addEventListener('hardwareBackPress', run);
+    return { remove: () => window.removeEventListener('hardwareBackPress', run) };
+  },
+};
+
+export const Share = {
+  sharedAction: 'sharedAction',
+  dismissedAction: 'dismissedAction',
+  share(content: { title?: string; message?: string; url?: string }) {
+    globalThis.qzHost.EventCenter.trigger('share', JSON.stringify(content));
+    return Promise.resolve({ action: Share.sharedAction });
+  },
+};
+
+export const NativeModules = globalThis.qzHost?.played?.nativeModules ?? {};
+
+export function requireNativeComponent(name: string): never {
+  throw new Error(`${name} has no browser form: put a .web.tsx beside the widget`);
+}
+
+/** The frame calls this once the bundle has registered its root, as the host does on a phone. */
+Object.assign(globalThis, {
+  runBundle: (rootTag: Element) =>
+    AppRegistry.runApplication('QzReactProject', { rootTag: rootTag as unknown as number }),
+});

@@ -1,0 +1,10 @@
+declare module 'react-native-web' {
+  export * from 'react-native';
+  export function render(element: React.ReactNode, host: Element): { unmount(): void };
+}
+
+declare module 'react-native-web/dist/exports/ScrollView' {
+  import type { ScrollViewProps } from 'react-native';
+  const ScrollView: React.ComponentType<ScrollViewProps & { ref?: React.Ref<HTMLElement> }>;
+  export default ScrollView;
+}

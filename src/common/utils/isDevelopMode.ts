@@ -1,0 +1,3 @@
+export function isDevelopMode(): boolean {
+  return __DEV__;
+}

@@ -1,0 +1,29 @@
+/* The palette of the shared widgets. Numbers carry no meaning; a widget picks the entry that it wants. */
+
+export const COLOR1 = '#333333'; // main text
+export const COLOR2 = '#666666'; // secondary text
+export const COLOR3 = '#0090ff'; // highlighted text
+export const COLOR4 = '#999999'; // auxiliary text, placeholders
+export const COLOR5 = '#cccccc'; // borders, faint text
+export const COLOR6 = '#9bd6ff';
+export const COLOR7 = '#ffffff'; // white backgrounds, text on accents
+export const COLOR8 = '#dddddd'; // separators, pressed rows
+export const COLOR9 = '#eeeeee'; // light backgrounds and borders
+export const COLOR10 = '#f5f5f5'; // bars and boxes
+export const COLOR11 = '#ebeced'; // unfilled progress
+export const COLOR12 = '#7fedff';
+export const COLOR13 = '#f43531'; // count pills
+export const COLOR14 = '#38adff'; // accent
+export const COLOR15 = '#d4eeff';
+export const COLOR16 = '#ff6f6f';
+export const COLOR17 = '#ffb822';
+export const COLOR18 = '#2dd2d0';
+export const COLOR19 = '#ff9518'; // orange highlights
+export const COLOR20 = '#7ed728';
+export const COLOR21 = '#c166d8';
+export const COLOR22 = '#2a82bf';
+export const COLOR23 = '#f0f0f0';
+export const COLOR24 = '#fefbd5';
+export const COLOR25 = '#e5e1bf';
+export const COLOR26 = '#d6eeff';
+export const COLOR27 = '#ffefd9';

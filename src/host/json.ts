@@ -1,0 +1,14 @@
+/** Reads a JSON record that comes from outside; anything else, broken text included, gives nothing. */
+export function readRecord(text: unknown): Record<string, unknown> | undefined {
+  if (typeof text !== 'string') return isRecord(text) ? text : undefined;
+  try {
+    const value: unknown = JSON.parse(text);
+    return isRecord(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}

@@ -1,0 +1,4 @@
+import { fakeHost } from './fakeHost';
+
+// Modules may read the page request while they load, so a host is there before any of them.
+fakeHost();

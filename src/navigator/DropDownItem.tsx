@@ -1,0 +1,31 @@
+import type { ReactElement, ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ModalDropdown } from '#/common/views/widget/ModalDropdown';
+import type { MenuItem } from './types';
+
+export interface DropDownItemProps {
+  /** What stands in the header as the button. */
+  image: ReactElement;
+  options: readonly MenuItem[];
+  renderRow: (item: MenuItem, index: number) => ReactNode;
+  onSelect: (index: number, item: MenuItem) => false | undefined;
+  dropdownStyle?: StyleProp<ViewStyle>;
+  /** The option `listItem`, kept for callers. */
+  item?: unknown;
+}
+
+/** The header's more button with its list. */
+export function DropDownItem({ image, onSelect, ...list }: DropDownItemProps) {
+  return (
+    <ModalDropdown
+      accessibilityLabel="更多"
+      options={list.options}
+      renderRow={list.renderRow}
+      dropdownStyle={list.dropdownStyle}
+      showDropdownArrow={false}
+      onSelect={(item, index) => onSelect(index, item)}
+    >
+      {image}
+    </ModalDropdown>
+  );
+}

@@ -1,0 +1,21 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { QZNavigatorScreen } from './QZNavigatorScreen';
+
+/** Stands in for a route that the bundle cannot serve. */
+export class NotFound extends QZNavigatorScreen {
+  static override screenName = 'NotFoundPage';
+  static override qzNavigationOptions = { title: 'Error' };
+
+  override render() {
+    return (
+      <View style={styles.screen}>
+        <Text style={styles.text}>404 NOT FOUND</Text>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5FCFF' },
+  text: { margin: 10, fontSize: 40, textAlign: 'center' },
+});

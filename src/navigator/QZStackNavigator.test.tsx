@@ -1,0 +1,104 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler, Text, TextInput } from 'react-native';
+import { fakeHost } from '#/host/testing/fakeHost';
+import { createRootGenerator } from './createRootGenerator';
+import { QZNavigatorScreen } from './QZNavigatorScreen';
+import { QZStackNavigator } from './QZStackNavigator';
+import type { Navigation } from './types';
+
+const seen: string[] = [];
+
+class Home extends QZNavigatorScreen {
+  static override screenName = 'home';
+  static override qzNavigationOptions = ({ navigation }: { navigation: Navigation }) => ({
+    title: `Home ${String(navigation.state.params?.name ?? '')}`,
+  });
+  override screenDidAppear = () => void seen.push('home appears');
+  override screenDidDisappear = () => void seen.push('home disappears');
+
+  override render() {
+    return (
+      <>
+        <TextInput placeholder="note" />
+        <Text onPress={() => this.navigation.push('detail', { id: 7 })}>open</Text>
+        <Text onPress={() => this.navigation.setParams({ name: 'again' })}>rename</Text>
+        <Text onPress={() => this.navigation.push('nowhere')}>lose</Text>
+      </>
+    );
+  }
+}
+
+class Detail extends QZNavigatorScreen {
+  static override screenName = 'detail';
+  override screenDidAppear = () => void seen.push('detail appears');
+
+  override render() {
+    const { state, goBack } = this.navigation;
+    return <Text onPress={goBack}>{`detail ${String(state.params?.id)} at ${state.key}`}</Text>;
+  }
+}
+
+const appComponentGenerator = createRootGenerator({ mainScreen: Home, restScreens: [Detail] });
+
+function open() {
+  const Root = appComponentGenerator();
+  return render(<Root />);
+}
+
+const slide = () => act(() => jest.advanceTimersByTime(1000));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  fakeHost();
+  seen.length = 0;
+  QZStackNavigator.stackConfig = {};
+});
+
+test('a screen opens above another, which stays as it was left', () => {
+  open();
+  fireEvent.changeText(screen.getByPlaceholderText('note'), 'kept');
+  fireEvent.press(screen.getByText('open'));
+  slide();
+  expect(screen.queryByText('open')).toBeNull();
+  fireEvent.press(screen.getByText('detail 7 at route-1'));
+  slide();
+  expect(screen.queryByText(/^detail/)).toBeNull();
+  expect(screen.getByText('open')).toBeOnTheScreen();
+  expect(seen).toEqual(['home appears', 'home disappears', 'detail appears', 'home appears']);
+});
+
+test('new parameters reach the header', () => {
+  open();
+  fireEvent.press(screen.getByText('rename'));
+  expect(screen.getByText('Home again')).toBeOnTheScreen();
+});
+
+test('the route configuration can name the first screen and its parameters', () => {
+  QZStackNavigator.stackConfig = { initialRouteName: 'detail', initialRouteParams: { id: 3 } };
+  open();
+  expect(screen.getByText('detail 3 at Init-detail')).toBeOnTheScreen();
+});
+
+test('an unknown route shows the not-found screen', () => {
+  open();
+  fireEvent.press(screen.getByText('lose'));
+  expect(screen.getByText('404 NOT FOUND')).toBeOnTheScreen();
+  expect(screen.getByText('Error')).toBeOnTheScreen();
+});
+
+test('the back key leaves a deeper screen and leaves the first one to the host', () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove: () => {} });
+  open();
+  fireEvent.press(screen.getByText('open'));
+  const pressBack = () => {
+    let taken: unknown;
+    act(() => {
+      taken = Reflect.apply(listen.mock.calls[0]?.[1] as () => boolean, undefined, []);
+    });
+    return taken;
+  };
+  expect(pressBack()).toBe(true);
+  slide();
+  expect(screen.getByText('open')).toBeOnTheScreen();
+  expect(pressBack()).toBe(false);
+});

@@ -1,0 +1,181 @@
+import { Component, type RefAttributes } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { closeHostPage } from '#/host/kitestack';
+import { NotFound } from './NotFound';
+import { StackCard } from './StackCard';
+import { StackHeader } from './StackHeader';
+import { StackNavigatorHelper } from './StackNavigatorHelper';
+import type {
+  Navigation,
+  NavigationParams,
+  RouteConfig,
+  ScreenClass,
+  ScreenHooks,
+  ScreenOptions,
+  ScreenProps,
+} from './types';
+
+export interface StackConfig {
+  initialRouteName?: string;
+  initialRouteParams?: NavigationParams | null;
+  [further: string]: unknown;
+}
+
+interface Route {
+  key: string;
+  Screen: ScreenClass;
+  params?: NavigationParams | null;
+  navigation: Navigation;
+  /** Absent where the screen declares none: such a screen draws its own bar. */
+  header?: ScreenOptions;
+  leaving: boolean;
+}
+
+interface State {
+  routes: readonly Route[];
+}
+
+/** The stack of a bundle's screens. What lies under the top screen stays mounted, as it was left. */
+export class QZStackNavigator extends Component<RouteConfig, State> {
+  /** A route configuration may replace this by a copy that names the first screen. */
+  static stackConfig: StackConfig = {};
+
+  private pushed = 0;
+  private routes: readonly Route[];
+  private readonly screens = new Map<string, ScreenHooks>();
+  private shownKey?: string;
+  private backKey?: { remove(): void };
+
+  constructor(props: RouteConfig) {
+    super(props);
+    const { initialRouteName, initialRouteParams } = QZStackNavigator.stackConfig;
+    const Screen = initialRouteName === undefined ? props.mainScreen : this.screenNamed(initialRouteName);
+    this.routes = [this.createRoute(`Init-${Screen.screenName}`, Screen, initialRouteParams)];
+    this.state = { routes: this.routes };
+  }
+
+  override componentDidMount() {
+    this.backKey = BackHandler.addEventListener('hardwareBackPress', () => {
+      const top = this.top();
+      if (top === this.routes[0]) return false;
+      this.pop(top.key);
+      return true;
+    });
+    this.tellScreens();
+  }
+
+  override componentDidUpdate() {
+    this.tellScreens();
+  }
+
+  override componentWillUnmount() {
+    this.backKey?.remove();
+  }
+
+  private screenNamed(name: string): ScreenClass {
+    const { mainScreen, restScreens } = this.props;
+    return [mainScreen, ...restScreens].find((Screen) => Screen.screenName === name) ?? NotFound;
+  }
+
+  private createRoute(key: string, Screen: ScreenClass, params?: NavigationParams | null): Route {
+    const options = Screen.qzNavigationOptions;
+    return {
+      key,
+      Screen,
+      params,
+      navigation: this.createNavigation(key),
+      header: options && new StackNavigatorHelper(options).convertOptions(),
+      leaving: false,
+    };
+  }
+
+  private createNavigation(key: string): Navigation {
+    const stateOf = () => ({ key, params: this.routes.find((route) => route.key === key)?.params });
+    return {
+      get state() {
+        return stateOf();
+      },
+      setParams: (params) =>
+        this.change(key, (route) => ({
+          ...route,
+          params: { ...route.params, ...params },
+          // A new object tells the screen to look at its parameters again.
+          navigation: this.createNavigation(key),
+        })),
+      push: (screenName, params) =>
+        this.commit([
+          ...this.routes,
+          this.createRoute(`route-${++this.pushed}`, this.screenNamed(screenName), params),
+        ]),
+      goBack: () => this.pop(key),
+    };
+  }
+
+  private commit(routes: readonly Route[]) {
+    this.routes = routes;
+    this.setState({ routes });
+  }
+
+  private change(key: string, change: (route: Route) => Route) {
+    this.commit(this.routes.map((route) => (route.key === key ? change(route) : route)));
+  }
+
+  private pop(key: string) {
+    if (key === this.routes[0]?.key) closeHostPage();
+    else this.change(key, (route) => ({ ...route, leaving: true }));
+  }
+
+  private remove(key: string) {
+    this.commit(this.routes.filter((route) => route.key !== key));
+  }
+
+  /** The stack never runs empty: its first route stays until the host closes the page. */
+  private top(): Route {
+    return this.routes.findLast((route) => !route.leaving) as Route;
+  }
+
+  private tellScreens() {
+    const { key } = this.top();
+    if (key === this.shownKey) return;
+    if (this.shownKey !== undefined) this.screens.get(this.shownKey)?.screenDidDisappear?.();
+    this.shownKey = key;
+    this.screens.get(key)?.screenDidAppear?.();
+  }
+
+  private renderRoute = (route: Route, index: number) => {
+    const { key, navigation, header, leaving } = route;
+    const Screen = route.Screen as React.ComponentType<ScreenProps & RefAttributes<ScreenHooks>>;
+    const options = typeof header === 'function' ? header({ navigation }) : header;
+    return (
+      <StackCard
+        key={key}
+        first={index === 0}
+        covered={route !== this.top()}
+        leaving={leaving}
+        onGone={() => this.remove(key)}
+      >
+        {options ? (
+          <StackHeader options={options} onBack={index > 0 ? navigation.goBack : undefined} />
+        ) : null}
+        <View style={styles.body}>
+          <Screen
+            navigation={navigation}
+            ref={(screen) => {
+              if (screen) this.screens.set(key, screen);
+              else this.screens.delete(key);
+            }}
+          />
+        </View>
+      </StackCard>
+    );
+  };
+
+  override render() {
+    return <View style={styles.stack}>{this.state.routes.map(this.renderRoute)}</View>;
+  }
+}
+
+const styles = StyleSheet.create({
+  stack: { flex: 1, overflow: 'hidden' },
+  body: { flex: 1 },
+});

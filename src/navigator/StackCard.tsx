@@ -1,0 +1,52 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Dimensions, StyleSheet } from 'react-native';
+import { isRTL, NATIVE_DRIVER } from '#/host/platform';
+import { Color } from './Color';
+
+const SLIDE = 220;
+
+export interface StackCardProps {
+  children: ReactNode;
+  /** The first card is there from the start; later ones slide in. */
+  first: boolean;
+  covered: boolean;
+  leaving: boolean;
+  onGone: () => void;
+}
+
+/** One screen of the stack with its way in and out. A covered card stays as it is under the next one. */
+export function StackCard({ children, first, covered, leaving, onGone }: StackCardProps) {
+  const [away] = useState(() => new Animated.Value(first ? 0 : 1));
+  const [width] = useState(() => Dimensions.get('window').width * (isRTL() ? -1 : 1));
+
+  useEffect(() => {
+    const slide = Animated.timing(away, {
+      toValue: leaving ? 1 : 0,
+      duration: SLIDE,
+      useNativeDriver: NATIVE_DRIVER,
+    });
+    slide.start(({ finished }) => {
+      if (finished && leaving) onGone();
+    });
+    return () => slide.stop();
+    // The way out begins when the card is told to leave, whoever hears of its end.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [away, leaving]);
+
+  const translateX = away.interpolate({ inputRange: [0, 1], outputRange: [0, width] });
+  return (
+    <Animated.View
+      aria-hidden={covered || leaving}
+      style={[
+        styles.card,
+        { transform: [{ translateX }], pointerEvents: covered || leaving ? 'none' : 'auto' },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...StyleSheet.absoluteFill, backgroundColor: Color.color7 },
+});
