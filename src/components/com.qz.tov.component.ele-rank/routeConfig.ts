@@ -1,6 +1,4 @@
+import { defineRoutes } from '#/navigator/defineRoutes';
 import { NotFound } from '#/navigator/NotFound';
-import type { RouteConfig } from '#/navigator/types';
 
-const routeConfig: RouteConfig = { mainScreen: NotFound, restScreens: [] };
-
-export default routeConfig;
+export default defineRoutes('com.qz.tov.component.ele-rank', { mainScreen: NotFound, restScreens: [] });

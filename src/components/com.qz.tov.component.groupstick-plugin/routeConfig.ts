@@ -1,6 +1,7 @@
+import { defineRoutes } from '#/navigator/defineRoutes';
 import { NotFound } from '#/navigator/NotFound';
-import type { RouteConfig } from '#/navigator/types';
 
-const routeConfig: RouteConfig = { mainScreen: NotFound, restScreens: [] };
-
-export default routeConfig;
+export default defineRoutes('com.qz.tov.component.groupstick-plugin', {
+  mainScreen: NotFound,
+  restScreens: [],
+});
