@@ -1,0 +1,29 @@
+import { StyleSheet, Text, View } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
+
+/** A band with a short text over the foot of a cover. */
+export function CoverRibbon({ text }: { text: string }) {
+  return (
+    <View style={styles.ribbon}>
+      <Text style={styles.text} numberOfLines={1}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ribbon: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    height: 14,
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderBottomStartRadius: 5,
+    borderBottomEndRadius: 5,
+    backgroundColor: '#00000066',
+  },
+  text: { color: StaticColor.COLOR7, fontSize: 10, lineHeight: 14, textAlign: 'center' },
+});
