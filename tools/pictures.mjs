@@ -7,6 +7,7 @@
  *   icon        a name from lucide-static        svg     own markup in a box of 24 x 24, instead of an icon
  *   color       of the strokes                   fill    of the shapes      stroke  width of the lines
  *   inset       room around the icon             turn    degrees
+ * A GIF turns once around itself, over and over.
  */
 import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
@@ -14,6 +15,8 @@ import sharp from 'sharp';
 
 const DENSITIES = [1, 2, 3];
 const ICON_BOX = 24;
+const GIF_FRAMES = 12;
+const GIF_DELAY = 80;
 
 async function markupOf({ icon, svg }) {
   if (svg || !icon) return svg ?? '';
@@ -35,13 +38,23 @@ async function draw(entry, density) {
   return sharp(Buffer.from(picture)).png({ compressionLevel: 9, palette: true }).toBuffer();
 }
 
+async function drawGif(entry, density) {
+  const frames = Array.from({ length: GIF_FRAMES }, (_, frame) =>
+    draw({ ...entry, turn: (frame * 360) / GIF_FRAMES }, density),
+  );
+  return sharp(await Promise.all(frames), { join: { animated: true } })
+    .gif({ delay: GIF_DELAY })
+    .toBuffer();
+}
+
 async function drawFolder(folder) {
   const list = JSON.parse(await readFile(path.join(folder, 'pictures.json'), 'utf8'));
   for (const [file, entry] of Object.entries(list)) {
     const { name, ext } = path.parse(file);
     for (const density of DENSITIES) {
       const suffix = density === 1 ? '' : `@${density}x`;
-      await writeFile(path.join(folder, `${name}${suffix}${ext}`), await draw(entry, density));
+      const picture = await (ext === '.gif' ? drawGif : draw)(entry, density);
+      await writeFile(path.join(folder, `${name}${suffix}${ext}`), picture);
     }
   }
   console.log(`${folder}: ${Object.keys(list).length} pictures`);
