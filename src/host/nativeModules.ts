@@ -7,6 +7,24 @@ export interface HostNativeModules {
     /** iOS. */
     open?(address: string): void;
   };
+  /** The key by which the learning services know the app. */
+  AppKeyModule?: { getKey(): Promise<{ appKey: string; bizType?: string }> };
+  FailOverModule?: {
+    getFailOveParam(): Promise<FailOverParams>;
+    /** The text at an address. iOS. */
+    getHttpStingContent(address: string): Promise<string>;
+  };
+}
+
+/** Where copies of the learning services' answers lie for the case that a service fails. */
+export interface FailOverParams {
+  /** Without it there are no copies. */
+  hostFailOver?: string;
+  appId?: string;
+  bizType?: string;
+  language?: string;
+  /** Over how many directories the copies are spread. */
+  directoryCount?: number | string;
 }
 
 export function nativeModule<Name extends keyof HostNativeModules>(name: Name): HostNativeModules[Name] {
