@@ -2,7 +2,8 @@
  * What sources import as `react-native` when they run in the browser: react-native-web, and the things that
  * it lacks. The host object of the frame stands for the phone's native side.
  */
-import { AppRegistry } from 'react-native-web';
+import { createElement, type ReactNode } from 'react';
+import { AppRegistry, View } from 'react-native-web';
 
 export * from 'react-native-web';
 export { ActionSheetIOS, Alert } from './dialogs';
@@ -34,6 +35,16 @@ export const NativeModules = globalThis.qzHost?.played?.nativeModules ?? {};
 
 export function requireNativeComponent(name: string): never {
   throw new Error(`${name} has no browser form: put a .web.tsx beside the widget`);
+}
+
+// Margins and paddings at a start or an end follow the toolkit's own direction, not that of the frame.
+if (globalThis.qzHost?.played?.rtl) {
+  AppRegistry.setWrapperComponentProvider(
+    () =>
+      function RightToLeft({ children }: { children?: ReactNode }) {
+        return createElement(View, { dir: 'rtl', style: { flex: 1 } } as object, children);
+      },
+  );
 }
 
 /** The frame calls this once the bundle has registered its root, as the host does on a phone. */

@@ -1,3 +1,4 @@
 import type { ScreenClass } from '#/navigator/types';
+import { ToolbarShow } from './ToolbarShow';
 
-export const widgets: readonly ScreenClass[] = [];
+export const widgets: readonly ScreenClass[] = [ToolbarShow];
