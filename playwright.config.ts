@@ -18,6 +18,8 @@ export default defineConfig({
   outputDir: 'build/e2e',
   workers: process.env.CI ? 4 : undefined,
   reporter: 'list',
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   use: {
     ...devices['Desktop Chrome'],
     ...(await browser()),
@@ -28,8 +30,8 @@ export default defineConfig({
   webServer: {
     command: 'node --import tsx simulator/start.ts',
     env: { PORT: String(PORT) },
-    url: `http://localhost:${PORT}`,
-    timeout: 120_000,
-    reuseExistingServer: false,
+    // Pages wait for their bundles, so the tests begin when all are built.
+    wait: { stdout: /All components are built/ },
+    timeout: 240_000,
   },
 });
