@@ -8,3 +8,12 @@ export function globalServiceConfig(): ServiceConfig {
 export function hostAppId(): string | undefined {
   return globalThis.qzHost.ConfigManager.getAppConfig().appid;
 }
+
+/** Has the host bring its configuration up to date, and gives the app id that it then holds. */
+export async function updatedAppId(): Promise<string | undefined> {
+  const config = await globalThis.qzHost.QzInstances.qzConfigManager?.updateConfig({
+    pageId: '',
+    widgetIds: [],
+  });
+  return config?.appConfig?.appid;
+}
