@@ -1,0 +1,4 @@
+import { Arrow } from './Arrow';
+
+/** The drawn shapes by name. */
+export const Shape = { Arrow };
