@@ -1,3 +1,4 @@
 import type { ScreenClass } from '#/navigator/types';
+import { CalendarShow } from './CalendarShow';
 
-export const calendar: readonly ScreenClass[] = [];
+export const calendar: readonly ScreenClass[] = [CalendarShow];
