@@ -10,10 +10,12 @@ function kitestack(): Kitestack | undefined {
 /** Host key → base address. */
 export type ServiceConfig = Readonly<Record<string, string | undefined>>;
 
-export function goPage(page: string): void {
+/** Tells whether there is a host to open the page; whether it does so never comes back. */
+export function goPage(page: string): boolean {
   const service = kitestack();
   if (service) void service.goPage({ page });
   else console.warn('The host offers no way to open a page');
+  return service !== undefined;
 }
 
 /** Closes the whole host page, with every screen on its stack. */

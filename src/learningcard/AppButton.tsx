@@ -1,25 +1,43 @@
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { QZText } from '#/common/views/QZText';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { isIOS } from '#/host/platform';
+import { checkInstalled, download, open, type App } from './appInstall';
+import { Lang } from './texts';
 
-interface AppButtonProps {
-  caption: string;
-  /** Of its border and its caption. */
-  accent: string;
+export interface AppButtonProps extends App {
+  installCaption?: string;
+  openCaption?: string;
+  accent?: string;
   style?: StyleProp<ViewStyle>;
-  onPress: () => void;
 }
 
-/** Installs or opens an app; grows with its caption. */
-export function AppButton({ caption, accent, style, onPress }: AppButtonProps) {
+/** Opens an app, or has it installed first. */
+export function AppButton(props: AppButtonProps) {
+  const { installCaption, openCaption, accent = StaticColor.COLOR14, style } = props;
+  const [isInstalled, setInstalled] = useState(false);
+
+  // Each time the card is drawn again: the app may have come or gone since.
+  useEffect(() => {
+    let isNewest = true;
+    void checkInstalled(props).then((answer) => {
+      if (isNewest) setInstalled(answer);
+    });
+    return () => {
+      isNewest = false;
+    };
+  }, [props]);
+
   return (
-    <Pressable accessibilityRole="button" style={[styles.button, { borderColor: accent }, style]} onPress={onPress}>
-      {({ pressed }) => (
-        <>
-          <Text style={[styles.caption, { color: accent }]} numberOfLines={1}>
-            {caption}
-          </Text>
-          {pressed ? <View style={[StyleSheet.absoluteFill, styles.pressed]} /> : null}
-        </>
-      )}
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.button, { borderColor: accent }, pressed && styles.pressed, style]}
+      onPress={() => void (isInstalled ? open(props) : download(props))}
+    >
+      <QZText style={[styles.caption, { color: accent }]} numberOfLines={1}>
+        {isInstalled || isIOS() ? openCaption || Lang.open : installCaption || Lang.install}
+      </QZText>
     </Pressable>
   );
 }
@@ -28,11 +46,12 @@ const styles = StyleSheet.create({
   button: {
     height: 32,
     minWidth: 58,
-    justifyContent: 'center',
     paddingHorizontal: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
     borderWidth: 0.5,
     borderRadius: 3,
   },
-  caption: { fontSize: 14, textAlign: 'center' },
-  pressed: { borderRadius: 3, backgroundColor: 'rgba(0, 0, 0, .15)' },
+  pressed: { backgroundColor: 'rgba(0, 0, 0, .15)' },
+  caption: { fontSize: 14 },
 });

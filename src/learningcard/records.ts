@@ -56,6 +56,8 @@ export interface ResourceExtra {
 export interface Commodity {
   /** The price, as the server writes it. */
   display_amount?: string | number;
+  /** The price without a discount. */
+  list_amount?: string;
   is_vip?: number | string | boolean;
   is_free?: boolean | number | string;
 }
@@ -96,7 +98,8 @@ export interface CardTempItem {
   label15?: string;
   label16?: string;
   label17?: string;
-  image01?: string;
+  /** An address, or a packaged picture. */
+  image01?: string | number;
   image02?: string;
   image03?: string;
   image04?: string;

@@ -13,4 +13,19 @@ export const Lang = textTable('el-learningcard-rn', {
   vipDiscount: '会员优惠',
   open: '打开',
   install: '下载',
+  waiting: '未开始',
+  doing: '进行中',
+  end: '已结束',
+  startFrom: '开始于: ',
+  endWhen: '结束于: ',
+  startShort: ' 开始',
+  endShort: ' 截止',
+  /** Tags, by business type. */
+  tags: {
+    live_course: '直播课',
+    offline_course: '线下课',
+    teaching_course: '面授课',
+    exercise_course: '练习课',
+    offline_exam: '线下考试',
+  },
 });
