@@ -1,0 +1,32 @@
+export type InitialData = object | null | undefined | void;
+
+/** A promise stays as it settles; an operation can load again. */
+export type InitialSource = Promise<InitialData> | (() => Promise<InitialData>);
+
+/** What all screens of a class wait for. It loads once, before any of them opens. */
+export class InitialLoad {
+  /** The newest try, which every screen waits for. */
+  result: Promise<InitialData>;
+  private failed = false;
+
+  constructor(private readonly source: InitialSource) {
+    this.result = this.load();
+  }
+
+  /** Loads again where the last try failed; a try that still runs is not disturbed. */
+  retry(): Promise<InitialData> {
+    if (this.failed) this.result = this.load();
+    return this.result;
+  }
+
+  private load(): Promise<InitialData> {
+    const { source } = this;
+    this.failed = false;
+    const result = new Promise<InitialData>((resolve) =>
+      resolve(typeof source === 'function' ? source() : source),
+    );
+    // Also tells the engine that a failure is looked after while no screen waits for it.
+    result.catch(() => (this.failed = true));
+    return result;
+  }
+}
