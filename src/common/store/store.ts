@@ -3,6 +3,7 @@ import {
   compose,
   isAction,
   legacy_createStore,
+  type Action,
   type Middleware,
   type Reducer,
   type Store,
@@ -38,15 +39,18 @@ const takePromises = applyMiddleware(promiseMiddleware);
  * A store that takes actions with promises. They come first: what an enhancer adds stands below, so the
  * actions that a dispatched function sends must not hold promises.
  */
-export function createStore<State>(reducer: Reducer<State>, preloadedState?: State): Store<State>;
-export function createStore<State, Extension>(
-  reducer: Reducer<State>,
-  preloadedState: State | undefined,
-  enhancer: StoreEnhancer<Extension & object>,
-): Store<State> & Extension;
-export function createStore<State>(
-  reducer: Reducer<State>,
+export function createStore<State, Known extends Action>(
+  reducer: Reducer<State, Known>,
   preloadedState?: State,
+): Store<State, Known>;
+export function createStore<State, Known extends Action, Extension, Preloaded = State>(
+  reducer: Reducer<State, Known, Preloaded>,
+  preloadedState: Preloaded | undefined,
+  enhancer: StoreEnhancer<Extension & object>,
+): Store<State, Known> & Extension;
+export function createStore<State, Known extends Action, Preloaded>(
+  reducer: Reducer<State, Known, Preloaded>,
+  preloadedState?: Preloaded,
   enhancer: StoreEnhancer = (next) => next,
 ) {
   return legacy_createStore(reducer, preloadedState, (next) => takePromises(enhancer(next)));

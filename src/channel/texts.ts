@@ -1,0 +1,80 @@
+import { textTable } from '#/common/utils/textTable';
+
+const RETRY = '重试';
+
+const texts = textTable('el-channel-rn', {
+  loading: '正在加载中，请稍后...',
+  noData: '没有数据',
+  noDataTip: '小憩仔未添加相关内容哦!',
+  networkError: '网络出现故障',
+  uploadLog: '请上传日志帮助我们进一步分析问题',
+  retry: RETRY,
+  no_more_data: '没有更多数据啦',
+  more_again: '更多',
+  no_content_tip: '暂无内容',
+  no_class_tip: '暂无课程',
+  resourceNotFound: '您访问的资源不存在',
+  channelNotFound: '您访问的频道不存在',
+
+  newest: '最新',
+  hottest: '最热',
+  recommend: '综合',
+  recommendValue: '综合排序',
+  all: '全部',
+  waiting: '未开始',
+  doing: '进行中',
+  end: '已结束',
+  startFrom: '开始于: ',
+  endWhen: '结束于: ',
+  payAll: '全部',
+  pay: '付费',
+  payFree: '免费',
+  price: '价格',
+  filter: '筛选',
+  tagFilter: '标签',
+  cancel: '取消',
+  resourcesCount: '共{0}个相关资源',
+  tag_filter_no_resource_tip: '暂无匹配资源，更换选项试试吧~',
+  tag_filter_tip: '想要迅速筛选出要找的课程， 点这里试试~',
+  tag_select_grade_tip: '点击此处更改年级，课程推荐更精准哟~',
+
+  Content_preview: '内容预告',
+  No_more_preview: '没有更多预告内容啦！',
+  previewMore: '查看更多',
+  Today: '今天',
+  Tomorrow: '明天',
+  AfterTomorrow: '后天',
+  Monday: '星期一',
+  Tuesday: '星期二',
+  Wednesday: '星期三',
+  Thursday: '星期四',
+  Friday: '星期五',
+  Saturday: '星期六',
+  Sunday: '星期天',
+
+  communityTitle: '学习社区',
+  refershTabs: '内容已更新',
+  developing: '功能即将上线，敬请期待',
+  forchange: '换一换',
+  recommend_foryou: '为你推荐',
+  recommend_foot_tostudy: '推荐的都是精华，先去学习吧~',
+  pressButton: '按钮',
+
+  res_mall_more: '更多',
+  ern_res_mall_res_label_prize: '获奖',
+  ern_res_mall_res_label_publish: '刊登',
+  ern_res_mall_res_label_excellence: '优质',
+  ern_res_mall_res_label_master_works: '大V作品',
+  ern_res_mall_res_label_master_upload: '大V上传',
+  limit_tip: '应用太热门，大家都在用，繁忙拥堵中  请耐心等待，稍后重试',
+  limit_i_know: '我知道了',
+  // The host alone has words for these two.
+  ern_res_mall_more: '',
+  ern_res_mall_free: '',
+});
+
+/** The channel's words. Some keys look irregular; the host uses the same ones. */
+export const LangComponent = {
+  ...texts,
+  isZh: () => texts.retry === RETRY,
+};

@@ -1,0 +1,55 @@
+export interface JsonRequest {
+  method: string;
+  /** The whole address. Without a base address in front it is none, and nothing is sent. */
+  address: string;
+  headers?: Readonly<Record<string, string>>;
+  body?: unknown;
+}
+
+/** Why a request gave nothing: the status and the body of the answer, as far as there was one. */
+export class RequestError extends Error {
+  constructor(
+    readonly code?: number,
+    readonly data?: unknown,
+  ) {
+    super(code === undefined ? 'No answer' : `Answered ${code}`);
+  }
+}
+
+/** JSON goes out, JSON comes back, null where the answer is empty. It logs nothing: headers carry keys. */
+export async function requestJson({ method, address, headers, body }: JsonRequest): Promise<unknown> {
+  if (!/^https?:\/\//i.test(address)) throw new RequestError();
+  const sendsBody = body !== undefined && method !== 'GET';
+  const { ok, status, text } = await exchange(address, {
+    method,
+    headers: {
+      Accept: 'application/json',
+      ...(sendsBody && { 'Content-Type': 'application/json' }),
+      ...headers,
+    },
+    body: sendsBody ? JSON.stringify(body) : undefined,
+  });
+  const reply = readReply(text);
+  if (!ok || reply === BROKEN) throw new RequestError(status, reply === BROKEN ? undefined : reply);
+  return reply;
+}
+
+async function exchange(address: string, request: RequestInit) {
+  try {
+    const response = await fetch(address, request);
+    return { ok: response.ok, status: response.status, text: await response.text() };
+  } catch {
+    throw new RequestError();
+  }
+}
+
+const BROKEN = Symbol('broken');
+
+function readReply(text: string): unknown {
+  if (!text) return null;
+  try {
+    return JSON.parse(text) as unknown;
+  } catch {
+    return BROKEN;
+  }
+}
