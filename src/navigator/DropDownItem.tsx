@@ -22,7 +22,6 @@ export function DropDownItem({ image, onSelect, ...list }: DropDownItemProps) {
       options={list.options}
       renderRow={list.renderRow}
       dropdownStyle={list.dropdownStyle}
-      showDropdownArrow={false}
       onSelect={(item, index) => onSelect(index, item)}
     >
       {image}

@@ -1,19 +1,23 @@
 import { useRef, useState, type ReactNode } from 'react';
 import {
   Dimensions,
+  Image,
   Modal,
   Pressable,
   ScrollView,
   StyleSheet,
-  Text,
   TouchableOpacity,
   View,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { isRTL } from '#/host/platform';
 import * as StaticColor from '../base/StaticColor';
+import arrowDown from './res/ic_arrow_down.png';
 
 const EDGE = 5;
+/** A list with less room than this below its trigger opens upwards. */
+const LEAST_ROOM = 150;
 
 export interface ModalDropdownProps<Option> {
   /** What opens the list when pressed. */
@@ -21,9 +25,10 @@ export interface ModalDropdownProps<Option> {
   options: readonly Option[];
   renderRow: (option: Option, index: number) => ReactNode;
   onSelect?: (option: Option, index: number) => void;
-  /** The list's size and look; a place given here wins over the one under the trigger. */
+  /** The list's size and look; a side given here wins over the trigger's. */
   dropdownStyle?: StyleProp<ViewStyle>;
   showsVerticalScrollIndicator?: boolean;
+  /** For a trigger that does not show by itself that it opens something. */
   showDropdownArrow?: boolean;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
@@ -44,7 +49,7 @@ export function ModalDropdown<Option>({
   onSelect,
   dropdownStyle,
   showsVerticalScrollIndicator,
-  showDropdownArrow = true,
+  showDropdownArrow,
   style,
   accessibilityLabel,
 }: ModalDropdownProps<Option>) {
@@ -67,11 +72,13 @@ export function ModalDropdown<Option>({
         onPress={show}
       >
         {children}
-        {showDropdownArrow ? <Text style={styles.arrow}>▾</Text> : null}
+        {showDropdownArrow ? <Image source={arrowDown} style={styles.arrow} /> : null}
       </TouchableOpacity>
       <Modal transparent animationType="none" visible={open} onRequestClose={close}>
         <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />
-        <View style={[styles.list, anchor ? placeUnder(anchor) : styles.unplaced, dropdownStyle]}>
+        <View
+          style={[styles.list, anchor ? placeOf(anchor, StyleSheet.flatten(dropdownStyle)) : styles.unplaced]}
+        >
           <ScrollView showsVerticalScrollIndicator={showsVerticalScrollIndicator}>
             {options.map((option, index) => (
               <TouchableOpacity
@@ -91,19 +98,29 @@ export function ModalDropdown<Option>({
   );
 }
 
-/** Under the trigger and flush with its nearer edge, always inside the window. */
-function placeUnder({ x, y, width, height }: Box): ViewStyle {
+/**
+ * Under the trigger, or above it where the window ends soon below, and flush with its nearer side, unless the
+ * owner chose one. Sides are start and end: the toolkit swaps left and right where pages run right to left.
+ */
+function placeOf({ x, y, width, height }: Box, ownStyle: ViewStyle = {}): ViewStyle {
   const window = Dimensions.get('window');
-  const top = y + height;
-  const vertical = { top, maxHeight: window.height - top - EDGE };
-  return x + width / 2 > window.width / 2
-    ? { ...vertical, right: Math.max(EDGE, window.width - x - width) }
-    : { ...vertical, left: Math.max(EDGE, x) };
+  const below = window.height - y - height;
+  const vertical =
+    below > LEAST_ROOM
+      ? { top: y + height, maxHeight: below - EDGE }
+      : { bottom: window.height - y, maxHeight: y - EDGE };
+
+  const { left, right, start = left, end = right, ...look } = ownStyle;
+  const toRight = window.width - x - width;
+  const [toStart, toEnd] = isRTL() ? [toRight, x] : [x, toRight];
+  const nearer = toEnd < toStart ? { end: Math.max(EDGE, toEnd) } : { start: Math.max(EDGE, toStart) };
+  const horizontal = start === undefined && end === undefined ? nearer : { start, end };
+  return { ...vertical, ...horizontal, minWidth: width, ...look };
 }
 
 const styles = StyleSheet.create({
   trigger: { flexDirection: 'row', alignItems: 'center' },
-  arrow: { marginStart: 4, color: StaticColor.COLOR4 },
+  arrow: { width: 12, height: 12, marginStart: 4 },
   list: {
     position: 'absolute',
     overflow: 'hidden',

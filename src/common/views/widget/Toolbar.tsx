@@ -120,7 +120,6 @@ export class Toolbar<Action extends ToolbarAction = ToolbarAction> extends Compo
               )}
               onSelect={this.select}
               dropdownStyle={styles.list}
-              showDropdownArrow={false}
             >
               <NavigatorImage image={moreIcon} tintColor={titleColor} />
             </ModalDropdown>
