@@ -1,0 +1,268 @@
+import { Children, Component, cloneElement, createRef, isValidElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
+import {
+  Animated,
+  Dimensions,
+  ScrollView,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import clamp from 'lodash/clamp';
+import isUndefined from 'lodash/isUndefined';
+import omitBy from 'lodash/omitBy';
+import { isRTL } from '#/host/platform';
+import { DefaultTabBar } from './DefaultTabBar';
+import { positionAt, tradedPlace, type Detour } from './detour';
+import { PageSlot } from './PageSlot';
+import type { PagerState, TabBarLook } from './tabBar';
+
+export type PageScrollState = 'idle' | 'dragging' | 'settling';
+
+export interface TabViewProps {
+  /** A page each; the property `tabLabel` of a page is the name of its tab. */
+  children?: ReactNode;
+  initialPage?: number;
+  /** The bar with the screen's own settings. The pager adds its state, and those `tabBar…` that are set. */
+  renderTabBar?: () => ReactElement<TabBarLook & Partial<PagerState>> | null;
+  style?: StyleProp<ViewStyle>;
+  /** The page is on an e-ink screen, which shows no smooth motion. */
+  is_ink?: boolean;
+  scrollWithoutAnimation?: boolean;
+  tabBarUnderlineStyle?: StyleProp<ViewStyle>;
+  tabBarBackgroundColor?: string;
+  tabBarActiveTextColor?: string;
+  tabBarInactiveTextColor?: string;
+  tabBarTextStyle?: StyleProp<TextStyle>;
+  /** Once for each change of page; the page that shows first is none. */
+  onChangeTab?: (change: { i: number; from: number }) => void;
+  /**
+   * The position in tabs, a whole number at rest. It comes again and again while a finger drags, also
+   * where the pages cannot follow: so a pull past the last tab can be told from its arrival.
+   */
+  onScroll?: (position: number) => void;
+  onPageScrollStateChanged?: (event: { nativeEvent: { pageScrollState: PageScrollState } }) => void;
+}
+
+type Page = ReactElement<{ tabLabel?: string }>;
+
+interface State {
+  children: ReactNode;
+  pages: readonly Page[];
+  tabs: readonly string[];
+  width: number;
+  page: number;
+  /** The other page in view, while a finger moves them. */
+  beside: number;
+  detour?: Detour;
+}
+
+/**
+ * Pages side by side under a tab bar, to be swiped or chosen by their tabs. A page is built when it first
+ * comes into view, and kept from then on.
+ */
+export class TabView extends Component<TabViewProps, State> {
+  private readonly scrollValue = new Animated.Value(this.props.initialPage ?? 0);
+  private readonly strip = createRef<ScrollView>();
+  private scrollState: PageScrollState = 'idle';
+  /** Where the strip of pages stands, in pages, and which place between the tabs that is. */
+  private slot = this.props.initialPage ?? 0;
+  private position = this.props.initialPage ?? 0;
+  /** Where the strip goes by itself; nothing while a finger moves it. */
+  private heading?: number;
+  private reported = this.props.initialPage ?? 0;
+
+  override state: State = {
+    children: undefined,
+    pages: [],
+    tabs: [],
+    width: Dimensions.get('window').width,
+    page: this.props.initialPage ?? 0,
+    beside: this.props.initialPage ?? 0,
+  };
+
+  static getDerivedStateFromProps({ children }: TabViewProps, state: State): Partial<State> | null {
+    if (children === state.children) return null;
+    const pages = Children.toArray(children).filter((child): child is Page => isValidElement(child));
+    return { children, pages, tabs: pages.map(({ props }) => props.tabLabel ?? '') };
+  }
+
+  override componentDidMount() {
+    this.scrollTo(this.state.page, false);
+  }
+
+  override componentDidUpdate(_props: TabViewProps, before: State) {
+    const { width, pages, page, detour } = this.state;
+    if (width === before.width && pages.length === before.pages.length && detour === before.detour) return;
+    if (page < pages.length) this.scrollTo(detour ? detour.beside : page, false);
+    else this.goToPage(pages.length - 1, false);
+  }
+
+  /** Shows a page, with or without the slide that the screen's settings ask for. */
+  goToPage = (page: number, animated = !this.props.scrollWithoutAnimation) => {
+    if (page < 0 || page >= this.state.pages.length) return;
+    if (page === this.slot && this.scrollState === 'idle') return;
+    const from = this.state.page;
+    const slides = animated && !this.props.is_ink;
+    const far = page !== from && Math.abs(page - this.slot) >= 2;
+    const detour = slides && far ? { from, beside: page - Math.sign(page - from), to: page } : undefined;
+    this.heading = page;
+    this.tell('settling');
+    this.setState({ page, detour }, () => {
+      this.scrollTo(page, slides);
+      // A strip that stands there already reports nothing.
+      if (page === this.slot) this.moveTo(page);
+    });
+    this.report(page);
+  };
+
+  private scrollTo(slot: number, animated: boolean) {
+    const { width, pages } = this.state;
+    // The toolkit counts from the left edge in every direction.
+    const place = isRTL() ? pages.length - 1 - slot : slot;
+    this.strip.current?.scrollTo({ x: place * width, y: 0, animated });
+  }
+
+  private measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width } = nativeEvent.layout;
+    if (width > 0 && width !== this.state.width) this.setState({ width });
+  };
+
+  private grab = () => {
+    this.heading = undefined;
+    this.tell('dragging');
+    this.moveTo(this.slot);
+  };
+
+  private release = () => {
+    this.moveTo(this.slot);
+    this.tell('settling');
+    this.moveTo(this.slot);
+  };
+
+  private follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const { width } = this.state;
+    // A report from before a change of size says nothing about the present pages.
+    if (Math.abs(layoutMeasurement.width - width) > 1) return;
+    const passed = isRTL() ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x;
+    this.moveTo(passed / width);
+  };
+
+  private moveTo(at: number) {
+    const { width, pages, detour } = this.state;
+    const dragged = this.scrollState === 'dragging';
+    const nearest = Math.round(at);
+    const rests = !dragged && Math.abs(at - nearest) * width < 1;
+    const slot = rests ? nearest : at;
+    const position = positionAt(slot, detour);
+    this.slot = slot;
+    if (position !== this.position || dragged) {
+      this.position = position;
+      this.scrollValue.setValue(position);
+      this.props.onScroll?.(clamp(position, 0, pages.length - 1));
+    }
+    if (this.heading !== undefined && slot !== this.heading) return;
+    if (rests) this.rest();
+    else this.show();
+  }
+
+  /** The pages that a finger brings into view; the nearer one is the current one. */
+  private show() {
+    const { pages, detour, ...shown } = this.state;
+    const pageAt = (slot: number) => tradedPlace(clamp(slot, 0, pages.length - 1), detour);
+    const nearest = Math.round(this.slot);
+    const page = pageAt(nearest);
+    const beside = pageAt(nearest + Math.sign(this.slot - nearest));
+    if (page !== shown.page || beside !== shown.beside) this.setState({ page, beside });
+  }
+
+  private rest() {
+    const { detour, ...shown } = this.state;
+    const page = tradedPlace(this.slot, detour);
+    this.heading = undefined;
+    this.slot = page;
+    if (detour || page !== shown.page) this.setState({ page, detour: undefined });
+    this.tell('idle');
+    this.report(page);
+  }
+
+  private tell(pageScrollState: PageScrollState) {
+    if (pageScrollState === this.scrollState) return;
+    this.scrollState = pageScrollState;
+    this.props.onPageScrollStateChanged?.({ nativeEvent: { pageScrollState } });
+  }
+
+  private report(i: number) {
+    const from = this.reported;
+    if (i === from) return;
+    this.reported = i;
+    this.props.onChangeTab?.({ i, from });
+  }
+
+  private renderTabBar() {
+    const { renderTabBar = () => <DefaultTabBar />, ...props } = this.props;
+    const { tabs, page } = this.state;
+    const settings: TabBarLook = {
+      underlineStyle: props.tabBarUnderlineStyle,
+      backgroundColor: props.tabBarBackgroundColor,
+      activeTextColor: props.tabBarActiveTextColor,
+      inactiveTextColor: props.tabBarInactiveTextColor,
+      textStyle: props.tabBarTextStyle,
+    };
+    const { goToPage, scrollValue } = this;
+    const bar = renderTabBar();
+    return (
+      bar &&
+      cloneElement(bar, { ...omitBy(settings, isUndefined), tabs, activeTab: page, goToPage, scrollValue })
+    );
+  }
+
+  override render() {
+    const { pages, width, page, beside, detour } = this.state;
+    const direction = isRTL() ? -1 : 1;
+    return (
+      <View style={[styles.pager, this.props.style]}>
+        {this.renderTabBar()}
+        <ScrollView
+          ref={this.strip}
+          horizontal
+          pagingEnabled
+          directionalLockEnabled
+          automaticallyAdjustContentInsets={false}
+          keyboardShouldPersistTaps="handled"
+          // A tap on the status bar belongs to the list in the page.
+          scrollsToTop={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={1}
+          style={styles.strip}
+          onLayout={this.measure}
+          onScroll={this.follow}
+          onScrollBeginDrag={this.grab}
+          onScrollEndDrag={this.release}
+        >
+          {pages.map((element, index) => (
+            <PageSlot
+              key={element.key}
+              width={width}
+              shift={(tradedPlace(index, detour) - index) * width * direction}
+              inView={index === page || index === beside}
+            >
+              {element}
+            </PageSlot>
+          ))}
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  strip: { flex: 1 },
+});
