@@ -120,9 +120,12 @@ async function appLabels({ type, extra = {} }: ResourceItem): Promise<CardTempIt
 }
 
 /** Cards hand the host the address of a package as it stands. A slow answer must not hold up the whole list. */
-function direct(address: string): Promise<string | undefined> {
-  const late = new Promise<undefined>((resolve) => setTimeout(resolve, SLOWEST_ADDRESS));
-  return Promise.race([resolveIndirect(address), late]);
+async function direct(address: string): Promise<string | undefined> {
+  const stop = new AbortController();
+  const timer = setTimeout(() => stop.abort(), SLOWEST_ADDRESS);
+  const found = await resolveIndirect(address, stop.signal);
+  clearTimeout(timer);
+  return found;
 }
 
 /** A price that begins with its currency also comes in two parts. */

@@ -56,9 +56,10 @@ async function packageAddress({ downloadUrl = '', countedAs }: App): Promise<str
   return countedAs === undefined ? downloadUrl : resolveIndirect(downloadUrl);
 }
 
-export async function resolveIndirect(address: string): Promise<string | undefined> {
+/** Asks an address that only tells where a package is. */
+export async function resolveIndirect(address: string, signal?: AbortSignal): Promise<string | undefined> {
   try {
-    const reply = readRecord(await (await fetch(address)).json());
+    const reply = readRecord(await (await fetch(address, { signal })).json());
     if (typeof reply?.url === 'string' && reply.url) return reply.url;
     throw new Error('The reply names no package');
   } catch (error) {

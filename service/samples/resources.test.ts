@@ -1,0 +1,27 @@
+import { CarModule } from '../../src/learningcard/CarModule';
+import type { CardTempItem } from '../../src/learningcard/records';
+import { ResourceType } from '../../src/learningcard/resourceTypes';
+import { RECOMMENDATIONS, RESOURCES } from './resources';
+
+async function prepare(items: readonly unknown[]): Promise<CardTempItem[]> {
+  const { CardSource } = await CarModule.getCardTempListData(JSON.stringify(items), 'Scenes30');
+  return JSON.parse(CardSource);
+}
+
+beforeEach(() => {
+  globalThis.fetch = jest.fn(() => Promise.resolve(Response.json({ url: 'https://packages/app.apk' })));
+});
+
+test('every sample resource becomes one card, in order, with nothing missing in its texts', async () => {
+  const items = [...RESOURCES, ...RECOMMENDATIONS];
+  expect(new Set(items.map(({ type }) => type))).toEqual(new Set(Object.values(ResourceType)));
+
+  const cards = await prepare(items);
+  expect(cards.map(({ unitId }) => unitId)).toEqual(items.map(({ unit_id }) => unit_id));
+  for (const card of cards) {
+    expect(card.temp).toMatch(/^Temp[BCDE]$/);
+    expect(card.label01).toBeTruthy();
+    expect(card.mobileUrl).toMatch(/^(cmp|react|https):\/\//);
+    expect(JSON.stringify(card)).not.toMatch(/undefined|NaN|null|Invalid/);
+  }
+});
