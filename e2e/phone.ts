@@ -27,7 +27,7 @@ export class PhonePage {
   }
 
   async choose(label: string, choice: string) {
-    await this.page.getByLabel(label, { exact: true }).selectOption(choice);
+    await this.page.getByRole('combobox', { name: label }).selectOption(choice);
   }
 }
 

@@ -1,3 +1,4 @@
 import type { ScreenClass } from '#/navigator/types';
+import { RowsShow } from './RowsShow';
 
-export const rows: readonly ScreenClass[] = [];
+export const rows: readonly ScreenClass[] = [RowsShow];
