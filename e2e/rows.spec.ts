@@ -19,7 +19,14 @@ const LONG = /^这是一个很长/;
 
 async function boxesIn(top: FrameLocator, kind: string, text: RegExp | string) {
   const texts = await top.getByTestId(kind).getByText(text).all();
-  return Promise.all(texts.map((found) => found.evaluate((node) => node.getBoundingClientRect().toJSON())));
+  return Promise.all(
+    texts.map((found) =>
+      found.evaluate((node) => {
+        const { width, right } = node.getBoundingClientRect();
+        return { width, right };
+      }),
+    ),
+  );
 }
 
 for (const os of ['Android', 'iOS']) {
@@ -43,7 +50,7 @@ for (const os of ['Android', 'iOS']) {
     // A found entry's department shows whole beside a long name, and ends with its column when it is too long.
     const [department] = await boxesIn(top, 'ItemSearchResult', '研发中心');
     const [, tooLong] = await boxesIn(top, 'ItemSearchResult', LONG);
-    expect(department.right).toBeCloseTo(tooLong.right, 1);
+    expect(department?.right).toBeCloseTo(Number(tooLong?.right), 1);
   });
 }
 
