@@ -1,3 +1,4 @@
 import type { ScreenClass } from '#/navigator/types';
+import { CategoryShow } from './CategoryShow';
 
-export const category: readonly ScreenClass[] = [];
+export const category: readonly ScreenClass[] = [CategoryShow];

@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { StyleSheet, TouchableHighlight, View } from 'react-native';
+import * as FontSize from '../../base/FontSize';
+import * as StaticColor from '../../base/StaticColor';
+import { QZText } from '../../QZText';
+import { Image } from '../image/Image';
+import type { ItemProps } from './ItemText';
+import { pictureOf } from './pictureOf';
+import itemPicture from './res/bg_category.png';
+
+/** An item as a picture over its name. */
+export const ItemImageText = memo(function ItemImageText({ item, category, onPress, style }: ItemProps) {
+  return (
+    <TouchableHighlight
+      accessibilityRole="button"
+      style={styles.item}
+      onPress={() => onPress?.(item, category)}
+    >
+      <View style={[styles.column, style]}>
+        <Image style={styles.picture} source={pictureOf(item.image)} defaultSource={itemPicture} />
+        <View style={styles.box}>
+          <QZText numberOfLines={2} style={styles.name}>
+            {item.name}
+          </QZText>
+        </View>
+      </View>
+    </TouchableHighlight>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { marginBottom: 14 },
+  // White, because the highlight is black and shows through what lies on it.
+  column: { alignItems: 'center', backgroundColor: StaticColor.COLOR7 },
+  picture: { width: 60, height: 60 },
+  box: { width: 60, height: 36, marginTop: 10 },
+  name: { color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER6, textAlign: 'center' },
+});
