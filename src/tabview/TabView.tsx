@@ -19,6 +19,7 @@ import omitBy from 'lodash/omitBy';
 import { isRTL } from '#/host/platform';
 import { DefaultTabBar } from './DefaultTabBar';
 import { positionAt, tradedPlace, type Detour } from './detour';
+import { fromOtherEdge } from './fromOtherEdge';
 import { PageSlot } from './PageSlot';
 import type { PagerState, TabBarLook } from './tabBar';
 
@@ -123,9 +124,8 @@ export class TabView extends Component<TabViewProps, State> {
 
   private scrollTo(slot: number, animated: boolean) {
     const { width, pages } = this.state;
-    // The toolkit counts from the left edge in every direction.
-    const place = isRTL() ? pages.length - 1 - slot : slot;
-    this.strip.current?.scrollTo({ x: place * width, y: 0, animated });
+    const x = fromOtherEdge(slot * width, pages.length * width, width);
+    this.strip.current?.scrollTo({ x, y: 0, animated });
   }
 
   private measure = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -150,8 +150,7 @@ export class TabView extends Component<TabViewProps, State> {
     const { width } = this.state;
     // A report from before a change of size says nothing about the present pages.
     if (Math.abs(layoutMeasurement.width - width) > 1) return;
-    const passed = isRTL() ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x;
-    this.moveTo(passed / width);
+    this.moveTo(fromOtherEdge(contentOffset.x, contentSize.width, layoutMeasurement.width) / width);
   };
 
   private moveTo(at: number) {

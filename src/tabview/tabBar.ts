@@ -21,6 +21,15 @@ export const NO_PAGER: PagerState = {
   scrollValue: new Animated.Value(0),
 };
 
+/** Where the pager stands. The toolkit tells it only while it stops what moves the value; nothing does. */
+export function positionOf(scrollValue: Animated.Value): number {
+  let position = 0;
+  scrollValue.stopAnimation((value) => {
+    position = value;
+  });
+  return position;
+}
+
 export interface TabBarLook {
   backgroundColor?: string;
   activeTextColor?: string;

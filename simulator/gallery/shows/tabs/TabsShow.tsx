@@ -4,8 +4,10 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZNavigatorScreen } from '#/navigator/QZNavigatorScreen';
 import type { ScreenClass } from '#/navigator/types';
 import { DefaultTabBar } from '#/tabview/DefaultTabBar';
+import { ElScrollableTabBar } from '#/tabview/ElScrollableTabBar';
 import { TabView } from '#/tabview/TabView';
 
+const MOST_FIXED = 4;
 const ROWS = Array.from({ length: 60 }, (_, row) => row + 1);
 const NAMES = ['推荐', '管理', '产品与设计', 'AI', '新员工', '安全生产', '外语'];
 
@@ -37,7 +39,13 @@ function Tabs({ count }: { count: number }) {
   return (
     <>
       <TabView
-        renderTabBar={() => <DefaultTabBar />}
+        renderTabBar={() =>
+          count > MOST_FIXED ? (
+            <ElScrollableTabBar showDropdown dropdownModalMarginTop={44} />
+          ) : (
+            <DefaultTabBar />
+          )
+        }
         onChangeTab={({ i, from }) => setChanges((before) => [...before, `${nameOf(from)} → ${nameOf(i)}`])}
       >
         {pages}

@@ -1,0 +1,141 @@
+import { Component } from 'react';
+import {
+  Animated,
+  Dimensions,
+  Easing,
+  Image,
+  Modal,
+  Pressable,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+import isEqual from 'lodash/isEqual';
+import { isIOS, NATIVE_DRIVER } from '#/host/platform';
+import { ItemDropTab } from './ItemDropTab';
+import icUp from './res/ic_up.png';
+import type { PagerState } from './tabBar';
+import { LangComponent } from './texts';
+
+const TITLE_HEIGHT = 44;
+const GAP = 10;
+const COLUMNS = 3;
+
+export interface DropdownItemModalProps extends Pick<PagerState, 'activeTab' | 'tabs' | 'goToPage'> {
+  /** What stays clear above the panel, the status bar of iOS aside. */
+  dropdownModalMarginTop: number;
+  dropdownTitle: string;
+}
+
+interface State {
+  visible: boolean;
+  offset: Animated.Value;
+  opacity: Animated.Value;
+}
+
+/** All tabs of a bar at once, in a panel that drops down below the screen's header. */
+export class DropdownItemModal extends Component<DropdownItemModalProps, State> {
+  override state: State = { visible: false, offset: new Animated.Value(0), opacity: new Animated.Value(0) };
+
+  override shouldComponentUpdate(props: DropdownItemModalProps, state: State) {
+    if (!this.state.visible || state !== this.state) return true;
+    const { goToPage: _next, ...next } = props;
+    const { goToPage: _now, ...now } = this.props;
+    return !isEqual(next, now);
+  }
+
+  show = () => {
+    const offset = new Animated.Value(0);
+    const opacity = new Animated.Value(0);
+    this.setState({ visible: true, offset, opacity }, () => {
+      const common = { toValue: 1, useNativeDriver: NATIVE_DRIVER };
+      Animated.parallel([
+        Animated.timing(opacity, { ...common, duration: 200, easing: Easing.circle }),
+        Animated.timing(offset, { ...common, duration: 150, easing: Easing.linear }),
+      ]).start();
+    });
+  };
+
+  /** `then` runs once the panel is gone. */
+  hide = (then?: () => void) => {
+    this.setState({ visible: false }, then);
+  };
+
+  private close = () => this.hide();
+
+  private renderChip = (name: string, page: number) => (
+    <ItemDropTab
+      key={page}
+      style={{
+        width: (Dimensions.get('window').width - (COLUMNS + 1) * GAP) / COLUMNS,
+        marginEnd: GAP,
+        marginBottom: GAP,
+      }}
+      title={name}
+      selected={this.props.activeTab === page}
+      onPress={() => this.hide(() => this.props.goToPage(page))}
+    />
+  );
+
+  override render() {
+    const { dropdownModalMarginTop, dropdownTitle, tabs } = this.props;
+    const { visible, offset, opacity } = this.state;
+    const statusBarHeight = isIOS() ? 20 : (StatusBar.currentHeight ?? 0);
+    const room = Dimensions.get('window').height - TITLE_HEIGHT - statusBarHeight - dropdownModalMarginTop;
+    const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [-50, 0] });
+    return (
+      <Modal transparent animationType="none" visible={visible} onRequestClose={this.close}>
+        <Pressable
+          accessible={false}
+          style={{ height: dropdownModalMarginTop + (isIOS() ? statusBarHeight : 0) }}
+          onPress={this.close}
+        />
+        <Animated.View style={[styles.panel, { opacity, transform: [{ translateY }] }]}>
+          <View style={styles.titleRow}>
+            <Text style={styles.title}>{dropdownTitle}</Text>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={LangComponent.close}
+              style={styles.close}
+              onPress={this.close}
+            >
+              <Image source={icUp} style={styles.arrow} />
+            </TouchableOpacity>
+          </View>
+          <ScrollView showsVerticalScrollIndicator={false} style={{ maxHeight: room }}>
+            <View style={styles.grid}>{tabs.map(this.renderChip)}</View>
+          </ScrollView>
+        </Animated.View>
+        <Pressable accessible={false} style={styles.veil} onPress={this.close} />
+      </Modal>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: '#ffffff' },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: TITLE_HEIGHT,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '#dddddd',
+  },
+  title: { marginStart: GAP, color: '#666666', fontSize: 14 },
+  close: { padding: GAP },
+  arrow: { width: 14, height: 8 },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingStart: GAP,
+    paddingTop: 15,
+    paddingBottom: 5,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '#dddddd',
+  },
+  veil: { flex: 1, backgroundColor: '#00000066' },
+});

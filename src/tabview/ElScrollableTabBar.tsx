@@ -1,0 +1,252 @@
+import { Component, createRef, type ReactNode } from 'react';
+import {
+  Animated,
+  Dimensions,
+  ScrollView,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import isEqual from 'lodash/isEqual';
+import { isRTL } from '#/host/platform';
+import { ALL_TABS_BUTTON_WIDTH, AllTabsButton } from './AllTabsButton';
+import { DropdownItemModal } from './DropdownItemModal';
+import { ElTabItemView } from './ElTabItemView';
+import { fromOtherEdge } from './fromOtherEdge';
+import { NO_PAGER, positionOf, tabItemLook, type PagerState, type TabBarLook } from './tabBar';
+import { mirrored, scrollTarget, splitPosition, underlineAt, type TabMeasurement } from './tabGeometry';
+
+/** A bar with more tabs than these can offer them all at once. */
+const FEW_TABS = 4;
+
+type GoToPage = PagerState['goToPage'];
+type LayoutHandler = (event: LayoutChangeEvent) => void;
+
+export interface ScrollableTabBarProps extends TabBarLook, PagerState {
+  /** The look of the row of tabs inside the bar. */
+  tabsContainerStyle?: StyleProp<ViewStyle>;
+  /** Draws a tab in the bar's stead. The bar must hear of the tab's layouts: the underline goes by them. */
+  renderTab?: (
+    name: string,
+    page: number,
+    active: boolean,
+    goToPage: GoToPage,
+    onLayout: LayoutHandler,
+  ) => ReactNode;
+  /** Hears how the row of tabs scrolls. */
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  showDropdown: boolean;
+  dropdownTitle: string;
+  /** What stays clear above the drop-down, the status bar of iOS aside. */
+  dropdownModalMarginTop: number;
+  tabWidthFixed: boolean;
+}
+
+interface State {
+  /** The width that the row of tabs is held to; without it the row is as wide as its tabs. */
+  _containerWidth?: number;
+}
+
+/**
+ * The bar for many tabs: they scroll, and the current one stays in the middle. Row and underline follow the
+ * pager's position frame by frame, past React, as soon as all that they need has been measured.
+ */
+export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> {
+  static defaultProps = {
+    ...NO_PAGER,
+    showDropdown: false,
+    dropdownTitle: '切换栏目',
+    dropdownModalMarginTop: 0,
+    tabWidthFixed: true,
+  };
+
+  override state: State = {};
+
+  private readonly _tabsMeasurements: (TabMeasurement | undefined)[] = [];
+  private _tabContainerMeasurements?: LayoutRectangle;
+  private _containerMeasurements?: LayoutRectangle;
+  private readonly _leftTabUnderline = new Animated.Value(0);
+  private readonly _widthTabUnderline = new Animated.Value(0);
+  private readonly row = createRef<ScrollView>();
+  private readonly dropdownModalRef = createRef<DropdownItemModal>();
+  private listener = '';
+
+  /** The pager's position that row and underline show. */
+  private position?: number;
+  private pageOffset = 0;
+
+  private rowOffset = 0;
+  private movedByHand = false;
+  /** How far a hand has moved the row from its place, and where the pager stood then. */
+  private aside?: { by: number; since: number };
+
+  override componentDidMount() {
+    this.listener = this.props.scrollValue.addListener(this.updateView);
+  }
+
+  override componentDidUpdate({ tabs }: ScrollableTabBarProps) {
+    if (this.state._containerWidth !== undefined && !isEqual(tabs, this.props.tabs)) this.releaseRow();
+  }
+
+  override componentWillUnmount() {
+    this.props.scrollValue.removeListener(this.listener);
+  }
+
+  /** Lets the row take its own width, to be measured anew. */
+  private releaseRow() {
+    this.setState({ _containerWidth: undefined });
+  }
+
+  measureTab(page: number, { nativeEvent }: LayoutChangeEvent) {
+    const { x, width, height } = nativeEvent.layout;
+    this._tabsMeasurements[page] = { left: x, right: x + width, width, height };
+    this.placeAgain();
+  }
+
+  onTabContainerLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    this._tabContainerMeasurements = nativeEvent.layout;
+    const width = Math.max(nativeEvent.layout.width, Dimensions.get('window').width);
+    if (width !== this.state._containerWidth) this.setState({ _containerWidth: width });
+    this.placeAgain();
+  };
+
+  onContainerLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const before = this._containerMeasurements;
+    this._containerMeasurements = nativeEvent.layout;
+    if (before && before.width !== nativeEvent.layout.width) this.releaseRow();
+    this.placeAgain();
+  };
+
+  private placeAgain() {
+    this.updateView({ value: positionOf(this.props.scrollValue) }, true);
+  }
+
+  /** What was measured anew moves row and underline even where the pager stands still. */
+  updateView = ({ value }: { value: number }, measured = false) => {
+    const { position, fraction } = splitPosition(value);
+    const last = this.props.tabs.length - 1;
+    if (value < 0 || value > last) return;
+    if (!this.necessarilyMeasurementsCompleted(position, position === last)) return;
+    if (!measured && position === this.position && fraction === this.pageOffset) return;
+
+    this.position = position;
+    this.pageOffset = fraction;
+    this.updateTabPanel(position, fraction);
+    this.updateTabUnderline(position, fraction, last + 1);
+  };
+  necessarilyMeasurementsCompleted(page: number, isLast: boolean): boolean {
+    const nextIsKnown = isLast || this._tabsMeasurements[page + 1] !== undefined;
+    const allIsLaidOut = Boolean(this._tabContainerMeasurements && this._containerMeasurements);
+    return this._tabsMeasurements[page] !== undefined && nextIsKnown && allIsLaidOut;
+  }
+
+  private tabAt(page: number): TabMeasurement | undefined {
+    const tab = this._tabsMeasurements[page];
+    const row = this._tabContainerMeasurements;
+    return tab && row && isRTL() ? mirrored(tab, row.width) : tab;
+  }
+
+  updateTabPanel(position: number, fraction: number) {
+    const tab = this.tabAt(position);
+    const bar = this._containerMeasurements;
+    const row = this._tabContainerMeasurements;
+    if (!tab || !bar || !row) return;
+    const target = scrollTarget(bar.width, tab, this.tabAt(position + 1), fraction);
+    const x = fromOtherEdge(
+      target,
+      row.width + (this.offersAllTabs() ? ALL_TABS_BUTTON_WIDTH : 0),
+      bar.width,
+    );
+    this.row.current?.scrollTo({ x, y: 0, animated: false });
+  }
+
+  updateTabUnderline(position: number, fraction: number, count: number) {
+    const tab = this.tabAt(position);
+    if (!tab) return;
+    const isLast = position === count - 1;
+    const { left, width } = underlineAt(tab, isLast ? tab : this.tabAt(position + 1), fraction);
+    this._leftTabUnderline.setValue(left);
+    this._widthTabUnderline.setValue(width);
+  }
+
+  renderTab = (name: string, page: number, active: boolean, goToPage: GoToPage, onLayout: LayoutHandler) => (
+    <ElTabItemView
+      key={`${name}_${page}`}
+      {...tabItemLook(this.props, name, active)}
+      tabWidthFixed={this.props.tabWidthFixed}
+      onPress={() => goToPage(page)}
+      onLayout={onLayout}
+    />
+  );
+
+  private offersAllTabs() {
+    return this.props.showDropdown && this.props.tabs.length > FEW_TABS;
+  }
+
+  getMoreIcon() {
+    return this.offersAllTabs() ? (
+      <AllTabsButton onPress={() => this.dropdownModalRef.current?.show()} />
+    ) : null;
+  }
+
+  getShowMoreModal() {
+    if (!this.offersAllTabs()) return null;
+    const { dropdownModalMarginTop, dropdownTitle, activeTab, tabs, goToPage } = this.props;
+    const settings = { dropdownModalMarginTop, dropdownTitle, activeTab, tabs, goToPage };
+    return <DropdownItemModal ref={this.dropdownModalRef} {...settings} />;
+  }
+
+  override render() {
+    const { tabs, activeTab, goToPage, renderTab = this.renderTab, ...props } = this.props;
+    return (
+      <View
+        style={[styles.bar, { backgroundColor: props.backgroundColor }, props.style]}
+        onLayout={this.onContainerLayout}
+      >
+        <ScrollView
+          ref={this.row}
+          horizontal
+          automaticallyAdjustContentInsets={false}
+          bounces={false}
+          directionalLockEnabled
+          scrollsToTop={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          contentContainerStyle={this.offersAllTabs() ? styles.clearOfButton : null}
+          onScroll={props.onScroll}
+        >
+          <View
+            style={[styles.tabs, { width: this.state._containerWidth }, props.tabsContainerStyle]}
+            onLayout={this.onTabContainerLayout}
+          >
+            {tabs.map((name, page) =>
+              renderTab(name, page, page === activeTab, goToPage, (event) => this.measureTab(page, event)),
+            )}
+            <Animated.View
+              style={[
+                styles.underline,
+                { start: this._leftTabUnderline, width: this._widthTabUnderline },
+                props.underlineStyle,
+              ]}
+            />
+          </View>
+        </ScrollView>
+        {this.getMoreIcon()}
+        {this.getShowMoreModal()}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 44, borderBottomWidth: 0.5, borderBottomColor: '#cccccc' },
+  tabs: { flexDirection: 'row', justifyContent: 'space-around' },
+  // Else the last tab could never leave the shade.
+  clearOfButton: { paddingEnd: ALL_TABS_BUTTON_WIDTH },
+  underline: { position: 'absolute', bottom: 0, height: 2, backgroundColor: '#3298fd' },
+});

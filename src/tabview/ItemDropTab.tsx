@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { sameLook } from './sameLook';
+
+export interface ItemDropTabProps {
+  style?: StyleProp<ViewStyle>;
+  title: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
+/** A chip that stands for a tab. It keeps its first handler (see `sameLook`). */
+export const ItemDropTab = memo(function ItemDropTab({ style, title, selected, onPress }: ItemDropTabProps) {
+  return (
+    <TouchableOpacity accessibilityRole="button" aria-selected={selected} style={style} onPress={onPress}>
+      <View style={[styles.box, selected ? styles.selectedBox : null]}>
+        <Text numberOfLines={1} style={[styles.title, selected ? styles.selectedTitle : null]}>
+          {title}
+        </Text>
+      </View>
+    </TouchableOpacity>
+  );
+}, sameLook);
+
+const styles = StyleSheet.create({
+  box: {
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'transparent',
+    borderWidth: 0.5,
+    borderColor: '#cccccc',
+    borderRadius: 4,
+  },
+  selectedBox: { backgroundColor: '#38adff', borderWidth: 0 },
+  title: { paddingHorizontal: 8, color: '#333333', fontSize: 14 },
+  selectedTitle: { color: '#ffffff' },
+});
