@@ -1,4 +1,4 @@
-import { I18nManager, Platform } from 'react-native';
+import { Dimensions, I18nManager, Platform } from 'react-native';
 
 /*
  * Which phone the code runs on. The browser is none: there the host says which one it plays. The toolkit's
@@ -11,6 +11,12 @@ export function isIOS(): boolean {
 
 export function isRTL(): boolean {
   return Platform.OS === 'web' ? globalThis.qzHost.played?.rtl === true : I18nManager.isRTL;
+}
+
+/** Of all phones and tablets of iOS, only those with a notch are more than twice as high as wide. */
+export function hasNotch(): boolean {
+  const { width, height } = Dimensions.get('window');
+  return isIOS() && Math.max(width, height) > 2 * Math.min(width, height);
 }
 
 /** Animations can leave the script thread on a phone only. */
