@@ -61,7 +61,7 @@ export class Phone {
   private count = 0;
 
   constructor(private readonly origin: string) {
-    const serviceAddress = (key: string) => [key, `${this.origin}/service/${key}`];
+    const serviceAddress = (service: string) => [service.split('/')[0], `${this.origin}/service/${service}`];
     this.state = {
       settings: {
         os: 'android',
@@ -111,8 +111,10 @@ export class Phone {
     this.set({ [kind]: { ...this.state[kind], [componentId]: text } });
   }
 
-  install(packageName: string) {
-    this.set({ installedApps: [...this.state.installedApps, packageName] });
+  /** Plays the download of a package, whose file has the name of the app. */
+  private install(payload: string) {
+    const [, packageName] = /([^/]+)\.apk/.exec(payload) ?? [];
+    if (packageName) this.set({ installedApps: [...this.state.installedApps, packageName] });
   }
 
   say(kind: LogEntry['kind'], text: string) {
@@ -165,6 +167,7 @@ export class Phone {
 
   trigger(name: string, payload: string) {
     this.say('event', payload ? `${name} ${payload}` : name);
+    if (name === 'APP_MARKET_EVENT_DOWNLOAD_APP') this.install(payload);
     for (const listener of [...this.listeners.values()])
       if (listener.name === name) listener.handler(payload);
   }

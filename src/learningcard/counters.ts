@@ -22,8 +22,15 @@ export function peopleText(count: number | string | undefined): string {
 
 /** Who takes part in a course; for a lecturer, the courses given. */
 export function firstCount(family: Family, { user_count, extra }: ResourceItem): Count | undefined {
-  if (family !== 'lecturer') return { text: peopleText(user_count) || `0${Lang.people}`, icon: 'icon_user' };
-  return withUnit(extra?.unit_count, Lang.course, 'icon_res');
+  switch (family) {
+    case 'lecturer':
+      return withUnit(extra?.unit_count, Lang.course, 'icon_res');
+    case 'other':
+    case 'recommendation':
+      return undefined;
+    default:
+      return { text: peopleText(user_count) || `0${Lang.people}`, icon: 'icon_user' };
+  }
 }
 
 /** How much there is to learn, in the measure of each kind of course. */

@@ -1,3 +1,4 @@
 import type { ScreenClass } from '#/navigator/types';
+import { ClassicCardsShow } from './ClassicCardsShow';
 
-export const cards: readonly ScreenClass[] = [];
+export const cards: readonly ScreenClass[] = [ClassicCardsShow];
