@@ -1,3 +1,5 @@
+import { isWebAddress } from './isWebAddress';
+
 /* Requests to REST services, which take and give JSON. */
 
 export const HttpMethod = { GET: 'GET', POST: 'POST', PUT: 'PUT', PATCH: 'PATCH', DELETE: 'DELETE' } as const;
@@ -22,7 +24,7 @@ export class RestClient {
       encodeURIComponent(parameters[name] ?? ''),
     );
     // Without its base, an address would mean a place beside the page that asks.
-    if (!/^https?:\/\//i.test(filled)) throw new Error(`${address} is no web address`);
+    if (!isWebAddress(filled)) throw new Error(`${address} is no web address`);
 
     const response = await fetch(filled, {
       method,

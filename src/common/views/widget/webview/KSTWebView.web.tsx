@@ -1,0 +1,73 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isWebAddress } from '#/common/utils/isWebAddress';
+import { EmptyState } from '../state/EmptyState';
+import { LoadingState } from '../state/LoadingState';
+import { webSource, type KSTWebViewProps, type WebSource } from './webSource';
+
+/** The browser's form: a frame that can neither reach the page around it nor lead it elsewhere. */
+export function KSTWebView({
+  ref,
+  source,
+  url,
+  style,
+  startInLoadingState = false,
+  renderLoading = () => <LoadingState style={StyleSheet.absoluteFill} />,
+  onLoadEnd,
+  onMessage,
+  onNavigationStateChange,
+}: KSTWebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [loading, setLoading] = useState(startInLoadingState);
+  useImperativeHandle(
+    ref,
+    () => ({ postMessage: (text) => frame.current?.contentWindow?.postMessage(text, '*') }),
+    [],
+  );
+
+  useEffect(() => {
+    const hear = (event: MessageEvent<unknown>) => {
+      if (event.source !== frame.current?.contentWindow || typeof event.data !== 'string') return;
+      onMessage?.({ nativeEvent: { data: event.data } });
+    };
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+  }, [onMessage]);
+
+  const shown = webSource({ source, url });
+  if (!shown) return <EmptyState style={style} />;
+  const address = 'uri' in shown ? shown.uri : 'about:srcdoc';
+  return (
+    <View style={[styles.box, style]}>
+      <iframe
+        ref={frame}
+        title={address}
+        sandbox={rightsOf(address)}
+        style={{ flex: 1, borderWidth: 0 }}
+        {...('html' in shown ? { srcDoc: documentOf(shown) } : { src: address })}
+        onLoad={() => {
+          setLoading(false);
+          onNavigationStateChange?.({ url: address, loading: false });
+          onLoadEnd?.();
+        }}
+      />
+      {loading ? renderLoading() : null}
+    </View>
+  );
+}
+
+/** Only pages of another origin may have a storage of their own: with ours they could leave the frame. */
+function rightsOf(address: string): string {
+  const foreign = isWebAddress(address) && URL.canParse(address) && new URL(address).origin !== origin;
+  return `allow-scripts allow-forms allow-popups${foreign ? ' allow-same-origin' : ''}`;
+}
+
+function documentOf({ html, baseUrl }: { html: string; baseUrl?: string }): string {
+  if (!baseUrl) return html;
+  const base = `<base href="${baseUrl.replaceAll('"', '&quot;')}">`;
+  return html.replace(/^\s*(<!doctype[^>]*>)?/i, (start) => start + base);
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 1, overflow: 'hidden' },
+});
