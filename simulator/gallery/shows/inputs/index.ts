@@ -1,3 +1,4 @@
 import type { ScreenClass } from '#/navigator/types';
+import { InputsShow } from './InputsShow';
 
-export const inputs: readonly ScreenClass[] = [];
+export const inputs: readonly ScreenClass[] = [InputsShow];

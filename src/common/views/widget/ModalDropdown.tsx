@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isRTL } from '#/host/platform';
-import * as StaticColor from '../base/StaticColor';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import arrowDown from './res/ic_arrow_down.png';
 
 const EDGE = 5;
@@ -115,7 +115,7 @@ function placeOf({ x, y, width, height }: Box, ownStyle: ViewStyle = {}): ViewSt
   const [toStart, toEnd] = isRTL() ? [toRight, x] : [x, toRight];
   const nearer = toEnd < toStart ? { end: Math.max(EDGE, toEnd) } : { start: Math.max(EDGE, toStart) };
   const horizontal = start === undefined && end === undefined ? nearer : { start, end };
-  return { ...vertical, ...horizontal, minWidth: width, ...look };
+  return { ...vertical, ...horizontal, minWidth: Math.min(width, window.width - 2 * EDGE), ...look };
 }
 
 const styles = StyleSheet.create({

@@ -8,8 +8,8 @@ import { NavigatorMenu } from '#/navigator/NavigatorMenu';
 import moreIcon from '#/navigator/res/general_top_icon_more_normal.png';
 import type { Navigation } from '#/navigator/types';
 import { UIConfig } from '#/skin/UIConfig';
-import * as FontSize from '../base/FontSize';
-import * as StaticColor from '../base/StaticColor';
+import * as FontSize from '#/common/views/base/FontSize';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import { ModalDropdown } from './ModalDropdown';
 
 const ICON = 30;

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import * as FontSize from '../../base/FontSize';
-import * as StaticColor from '../../base/StaticColor';
+import * as FontSize from '#/common/views/base/FontSize';
+import * as StaticColor from '#/common/views/base/StaticColor';
 
 /** How a button's text looks unless its owner says otherwise. */
 export const BUTTON_TEXT_STYLE: TextStyle = { color: StaticColor.COLOR14, fontSize: FontSize.CHARACTER5 };

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
-import { QZText } from '../../QZText';
-import { Image, type Picture } from '../image/Image';
+import { QZText } from '#/common/views/QZText';
+import { Image, type Picture } from '#/common/views/widget/image/Image';
 import { Button, BUTTON_TEXT_STYLE, type ButtonProps } from './Button';
 
 export interface ImageButtonProps extends ButtonProps {
@@ -31,7 +31,7 @@ export function ImageButton({ image, imageStyle, ...props }: ImageButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexDirection: 'row', alignItems: 'center' },
+  content: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   image: { width: 17, height: 17, marginEnd: 8 },
   label: { flexShrink: 1 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import * as FontSize from '../../base/FontSize';
-import * as StaticColor from '../../base/StaticColor';
+import * as FontSize from '#/common/views/base/FontSize';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import { Button, type ButtonProps } from './Button';
 
 export interface SimpleButtonProps extends ButtonProps {

@@ -3,6 +3,7 @@ import pick from 'lodash/pick';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Image, StyleSheet, TextInput as ToolkitInput, View } from 'react-native';
 import type { TextInputProps as ToolkitInputProps } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import { isIOS } from '#/host/platform';
 
 export interface TextInputHandle {
@@ -25,6 +26,7 @@ export function TextInput({
   defaultValue = '',
   clearTextOnFocus,
   placeholderDrawable,
+  placeholderTextColor = StaticColor.COLOR4,
   style,
   onChangeText,
   onFocus,
@@ -57,6 +59,7 @@ export function TextInput({
         {...props}
         ref={field}
         value={text}
+        placeholderTextColor={placeholderTextColor}
         style={[styles.field, picture ? styles.besidePicture : null, pick(look, TEXT_LOOK)]}
         onChangeText={change}
         onFocus={(event) => {

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import * as StaticColor from '../../base/StaticColor';
+import * as StaticColor from '#/common/views/base/StaticColor';
 
 export interface ProgressBarProps extends ViewProps {
   /** The filled share, from 0 to 1; less or more is drawn as one of these, and no number as 0. */

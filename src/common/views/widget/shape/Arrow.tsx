@@ -1,6 +1,6 @@
 import { Image, StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 import { isRTL } from '#/host/platform';
-import arrow from '../res/more.png';
+import arrow from '#/common/views/widget/res/more.png';
 
 /** Points to what a press opens: onward in the reading direction. */
 export function Arrow({ style }: { style?: StyleProp<ImageStyle> }) {

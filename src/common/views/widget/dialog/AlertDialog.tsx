@@ -1,0 +1,42 @@
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { QZText } from '#/common/views/QZText';
+import * as FontSize from '#/common/views/base/FontSize';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { Dialog, type DialogHandle } from './Dialog';
+import { DialogButtons } from './DialogButtons';
+
+export interface AlertDialogProps {
+  ref?: Ref<DialogHandle>;
+  message: string;
+  buttonPositive?: string;
+  buttonNegative?: string;
+  onPositive?: () => void;
+  /** Asks along the window's lower edge instead of in its middle. */
+  atBottom?: boolean;
+}
+
+/** Asks for a confirmation: mounted hidden, opened by `show()`. */
+export function AlertDialog({ ref, message, onPositive, atBottom, ...buttons }: AlertDialogProps) {
+  return (
+    <Dialog ref={ref} atBottom={atBottom}>
+      {(dismiss) => (
+        <>
+          <QZText style={styles.message}>{message}</QZText>
+          <DialogButtons
+            {...buttons}
+            onNegative={dismiss}
+            onPositive={() => {
+              dismiss();
+              onPositive?.();
+            }}
+          />
+        </>
+      )}
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { padding: 24, color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER14, textAlign: 'center' },
+});
