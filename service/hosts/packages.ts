@@ -4,3 +4,8 @@ import type { Routes } from '../router';
 export const packages: Routes = {
   'GET /latest/:name': ({ params }) => ({ url: `/service/packages/${params.name}.apk` }),
 };
+
+/** Counts what was downloaded. */
+export const downloads: Routes = {
+  'GET /v5.0/gateway/mobile/download/info': () => ({}),
+};

@@ -52,7 +52,7 @@ export const RESOURCES: readonly SampleResource[] = [
     ...cover('talk'),
     description: '两天一夜，小班教学',
     user_count: 24,
-    commodity: { display_amount: '¥1,299.00', is_free: false },
+    commodity: { display_amount: '¥299.00', is_free: false },
     extra: { business_type: 'offline_course', period: 16 },
     ...AHEAD,
   }),
@@ -136,6 +136,7 @@ export const RESOURCES: readonly SampleResource[] = [
   }),
   resource('offline_exam', 'e-403', '叉车操作上机考试', { user_count: 31, ...OVER }),
   resource('online_exam', 'e-404', '现场笔试（线下考场）', {
+    user_count: 26,
     extra: { business_type: 'offline_exam' },
     ...AHEAD,
   }),
@@ -220,7 +221,7 @@ export const RESOURCES: readonly SampleResource[] = [
     {
       description: '很长的标题和很长的说明都要收得住，不能挤掉下面的人数、学时和价格',
       user_count: 128_456,
-      commodity: { display_amount: '¥12,999.00', list_amount: '¥25,999.00', is_vip: 1, is_free: false },
+      commodity: { display_amount: '¥899.00', list_amount: '¥1,299.00', is_vip: 1, is_free: false },
       extra: { period: 120.25 },
     },
   ),

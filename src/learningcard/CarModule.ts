@@ -62,7 +62,12 @@ async function prepareCard(raw: unknown): Promise<CardTempItem> {
       return { ...card, ...(await appLabels(item)) };
     case 'community':
     case 'questionnaire':
-      return { ...card, temp: 'TempE', label03: peopleText(item.user_count), image02: 'icon_user' };
+      return {
+        ...card,
+        temp: 'TempE',
+        label03: peopleText(item.user_count) || undefined,
+        image02: 'icon_user',
+      };
     default:
       return { ...card, ...courseLabels(family, item) };
   }
@@ -97,7 +102,7 @@ function examLabels(item: ResourceItem): CardTempItem {
   return {
     temp: 'TempC',
     label02: time,
-    label03: peopleText(item.user_count),
+    label03: peopleText(item.user_count) || undefined,
     label04: status,
     label05: item.type === 'periodic_exam' ? Lang.period : undefined,
     label06: price,

@@ -19,6 +19,6 @@ export function CoverBadge({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   badge: { position: 'absolute', top: 0, end: 0, height: 22 },
-  picture: { position: 'absolute', height: 22 },
+  picture: { position: 'absolute', height: 22, borderTopEndRadius: 5 },
   text: { color: StaticColor.COLOR7, fontSize: 9, lineHeight: 18, textAlign: 'center' },
 });

@@ -38,12 +38,7 @@ export function ClassicCard({ family, item, intent }: ClassicCardProps) {
   switch (family) {
     case 'exam':
       return (
-        <ElCardTempC
-          {...row}
-          time={item.time}
-          userCount={peopleText(item.user_count)}
-          status={item.status}
-        />
+        <ElCardTempC {...row} time={item.time} userCount={peopleText(item.user_count)} status={item.status} />
       );
     case 'app':
       return (

@@ -62,7 +62,12 @@ function Price({ commodity, small }: Pick<DetailsProps, 'commodity' | 'small'>) 
     return <QZText style={[style, styles.freeOfCharge]}>{commodity ? Lang.free : FILLER}</QZText>;
   }
   return (
-    <QZText style={[style, styles.amount, small && styles.smallAmount]} numberOfLines={1}>
+    <QZText
+      style={[style, styles.amount, small && styles.smallAmount]}
+      numberOfLines={1}
+      // A price that is cut reads as another price.
+      adjustsFontSizeToFit
+    >
       {commodity.display_amount || ''}
     </QZText>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { listen } from '#/host/eventCenter';
 import { ElLearningCard } from '#/learningcard/ElLearningCard';
@@ -30,11 +30,16 @@ function Cards() {
       data={ITEMS}
       extraData={installed}
       keyExtractor={(item) => String(item.unit_id)}
-      renderItem={({ item }) => <ElLearningCard {...item} {...timeTexts(item)} style={styles.row} />}
+      renderItem={({ item }) => <ElLearningCard {...item} {...timeTexts(item)} />}
+      ItemSeparatorComponent={Divider}
     />
   );
 }
 
+function Divider() {
+  return <View style={styles.divider} />;
+}
+
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 1, borderBottomColor: StaticColor.COLOR9 },
+  divider: { height: 1, backgroundColor: StaticColor.COLOR9 },
 });
