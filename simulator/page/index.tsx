@@ -10,6 +10,7 @@ const phone = new Phone(location.origin);
 globalThis.simulator = {
   phone,
   hostOf(pageId) {
+    phone.silence(pageId);
     const page = phone.snapshot().pages.find(({ id }) => id === pageId);
     return page && createHost(phone, page);
   },

@@ -159,10 +159,16 @@ export class Phone {
 
   /** Closes a page with all that it listens to; the one below comes back as it was. */
   close(pageId: string) {
-    for (const [token, { pageId: owner }] of this.listeners)
-      if (owner === pageId) this.listeners.delete(token);
+    this.silence(pageId);
     this.set({ pages: this.state.pages.filter(({ id }) => id !== pageId) });
     if (this.state.pages.length > 0) this.trigger('EleRNViewWillAppear', '');
+  }
+
+  /** Drops the listeners of a page, whose frame is gone or loads anew. */
+  silence(pageId: string) {
+    for (const [token, listener] of this.listeners) {
+      if (listener.pageId === pageId) this.listeners.delete(token);
+    }
   }
 
   trigger(name: string, payload: string) {
