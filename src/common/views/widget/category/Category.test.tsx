@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
+import { LangComponent } from '#/tabview/texts';
 import { Category } from './Category';
 import { LeftPanel } from './LeftPanel';
 import type { CategoryProps, CategoryRecord } from './types';
@@ -94,4 +95,26 @@ test('an owner may draw some pieces and leave the others', () => {
     expect(screen.getByText(text)).toBeTruthy();
   }
   expect(screen.queryByText('点击跳转')).toBeNull();
+});
+
+test('under tabs a category shows its name, link and items; more than four can be seen all at once', () => {
+  const onTitlePress = jest.fn();
+  const tabs = { type: Category.DROPDOWN, onTitlePress };
+  const { rerender } = render(<Category {...tabs} items={[...ITEMS, { name: '其他' }]} />);
+  expect(screen.getAllByText('管理')).toHaveLength(2);
+  expect(screen.queryByText('管理计划')).toBeNull();
+  fireEvent.press(screen.getByText('点击跳转'));
+  expect(onTitlePress.mock.calls).toEqual([[MANAGEMENT.detail, MANAGEMENT]]);
+  expect(screen.queryByLabelText(LangComponent.allTabs)).toBeNull();
+
+  rerender(<Category {...tabs} items={[...ITEMS, null, { name: '其他' }, { name: '更多' }]} />);
+  fireEvent.press(screen.getByLabelText(LangComponent.allTabs));
+  expect(screen.getByText('全部选项')).toBeTruthy();
+  fireEvent.press(screen.getAllByText('专业').at(-1));
+  expect(screen.getByText('写作')).toBeTruthy();
+});
+
+test('a form that the browser does not know draws nothing', () => {
+  render(<Category type={Category.PLAIN} items={ITEMS} />);
+  expect(screen.toJSON()).toBeNull();
 });

@@ -1,8 +1,12 @@
 import { memo } from 'react';
+import { hasNotch } from '#/host/platform';
 import { DefaultTabBar } from '#/tabview/DefaultTabBar';
+import { ElScrollableTabBar } from '#/tabview/ElScrollableTabBar';
 import { TabView } from '#/tabview/TabView';
 import { BottomPanel } from './BottomPanel';
 import type { CategoryProps } from './types';
+
+const FEW_TABS = 4;
 
 /** A page for each category, under tabs. */
 export const CategoryDropdown = memo(function CategoryDropdown({
@@ -13,8 +17,18 @@ export const CategoryDropdown = memo(function CategoryDropdown({
   renderTitle,
   renderItem,
 }: CategoryProps) {
+  const renderTabBar = () =>
+    items.length > FEW_TABS ? (
+      <ElScrollableTabBar
+        showDropdown
+        dropdownTitle="全部选项"
+        dropdownModalMarginTop={hasNotch() ? 68 : 44}
+      />
+    ) : (
+      <DefaultTabBar />
+    );
   return (
-    <TabView renderTabBar={() => <DefaultTabBar />}>
+    <TabView renderTabBar={renderTabBar}>
       {items.map(
         (category, index) =>
           category && (

@@ -34,8 +34,14 @@ export function TitleRow({ title, page, renderTitle, onPress }: TitleRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 44, paddingStart: 10 },
-  title: { flex: 1, fontSize: FontSize.CHARACTER5 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 44,
+    paddingStart: 10,
+  },
+  title: { flexShrink: 1, fontSize: FontSize.CHARACTER5 },
   link: {
     flexDirection: 'row',
     alignItems: 'center',

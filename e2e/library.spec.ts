@@ -1,0 +1,42 @@
+import { expect, test } from './phone';
+
+test('a month shows festivals, solar terms and lunar days, and a day can be picked', async ({
+  phone,
+  page,
+}) => {
+  await page.clock.setFixedTime(new Date(2024, 1, 10, 8));
+  await phone.tapHome('控件库');
+  await phone.top.getByText('日历', { exact: true }).click();
+  const day = (name: string) => phone.top.getByRole('button', { name, exact: true }).first();
+  await expect(day('4 立春')).toBeVisible();
+  await expect(day('11 初二')).toBeVisible();
+  await day('10 春节').click();
+  await expect(phone.top.getByText('选了 2 月 10 日')).toBeVisible();
+  await phone.top.getByLabel('下个月').first().click();
+  await expect(day('8 妇女节')).toBeVisible();
+});
+
+test('a catalogue opens category by category, in two panes and under tabs', async ({ phone }) => {
+  await phone.tapHome('控件库');
+  await phone.top.getByText('分类浏览', { exact: true }).click();
+  const { top } = phone;
+  await top.getByText('跨部门沟通').click();
+  await expect(top.getByText('onItemPress 跨部门沟通与协作的方法和案例 管理能力')).toBeVisible();
+
+  // Three columns, so the fourth item begins the second row.
+  const [first, third, fourth] = await Promise.all(
+    ['带好团队', '读书会', '跨部门沟通'].map((name) => top.getByRole('button', { name }).boundingBox()),
+  );
+  expect(third?.y).toBe(first?.y);
+  expect(fourth?.x).toBe(first?.x);
+
+  await top.getByText('专业技能').click();
+  await expect(top.getByText('onCategoryPress 专业技能')).toBeVisible();
+  await expect(top.getByText('带好团队')).toBeHidden();
+
+  await top.getByText('五个标签').click();
+  await top.getByLabel('全部').click();
+  await expect(top.getByText('全部选项')).toBeVisible();
+  await top.getByText('新员工').last().click();
+  await expect(top.getByText('第一周')).toBeInViewport();
+});
