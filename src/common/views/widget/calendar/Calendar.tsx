@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import * as FontSize from '../../base/FontSize';
 import { QZText } from '../../QZText';
+import { Arrow } from '../shape/Arrow';
 import { Type } from './Type';
 import { Festival } from './utils/Festival';
 import { Cell, type CellProps } from './widgets/Cell';
@@ -36,9 +37,9 @@ export function Calendar({
   return (
     <View style={styles.calendar}>
       <View style={styles.bar}>
-        <TurnButton label="上个月" sign="‹" onPress={() => setMonth(month.subtract(1, 'month'))} />
+        <TurnButton label="上个月" isBack onPress={() => setMonth(month.subtract(1, 'month'))} />
         <QZText style={styles.title}>{month.format('YYYY年M月')}</QZText>
-        <TurnButton label="下个月" sign="›" onPress={() => setMonth(month.add(1, 'month'))} />
+        <TurnButton label="下个月" onPress={() => setMonth(month.add(1, 'month'))} />
       </View>
       {chunk(days, 7).map((week, index) => (
         <View key={index} style={styles.week}>
@@ -70,19 +71,19 @@ export function Calendar({
 
 interface TurnButtonProps {
   label: string;
-  sign: string;
+  isBack?: boolean;
   onPress: () => void;
 }
 
-function TurnButton({ label, sign, onPress }: TurnButtonProps) {
+function TurnButton({ label, isBack, onPress }: TurnButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label}
-      style={styles.button}
+      style={[styles.button, isBack && styles.turned]}
       onPress={onPress}
     >
-      <QZText style={styles.sign}>{sign}</QZText>
+      <Arrow />
     </TouchableOpacity>
   );
 }
@@ -92,6 +93,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 44 },
   title: { fontSize: FontSize.CHARACTER4 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  sign: { fontSize: FontSize.CHARACTER9 },
+  turned: { transform: [{ scaleX: -1 }] },
   week: { flexDirection: 'row' },
 });
