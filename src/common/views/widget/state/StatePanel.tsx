@@ -51,5 +51,5 @@ export function StatePanel({ look, picture, title, message, buttonText, onPress,
 const styles = StyleSheet.create({
   panel: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { textAlign: 'center' },
-  button: { alignItems: 'center', justifyContent: 'center' },
+  button: { alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isWebAddress } from '#/common/utils/isWebAddress';
 import { EmptyState } from '../state/EmptyState';
 import { LoadingState } from '../state/LoadingState';
-import { webSource, type KSTWebViewProps, type WebSource } from './webSource';
+import { webSource, type KSTWebViewProps } from './webSource';
 
 /** The browser's form: a frame that can neither reach the page around it nor lead it elsewhere. */
 export function KSTWebView({
