@@ -16,6 +16,13 @@ export type Handler = (request: ServiceRequest) => unknown;
 /** "GET /v1/things/:id" → what answers it. A request goes to the first route that fits. */
 export type Routes = Readonly<Record<string, Handler>>;
 
+/** The same routes for a service whose address goes on with a path of its own. */
+export function under(path: string, routes: Routes): Routes {
+  return Object.fromEntries(
+    Object.entries(routes).map(([route, handler]) => [route.replace(' ', ` ${path}`), handler]),
+  );
+}
+
 export interface Reply {
   status: number;
   body: unknown;

@@ -8,7 +8,7 @@ export interface SampleComponent {
   pages: readonly { label: string; address: string }[];
   /** The component's switches, as the host keeps them. */
   config?: Readonly<Record<string, unknown>>;
-  /** Keys of the services that it is given addresses for. */
+  /** Keys of the services that it is given addresses for, some with the path at which the service stands. */
   services: readonly string[];
 }
 
@@ -28,10 +28,29 @@ export const COMPONENTS: readonly SampleComponent[] = [
     id: CHANNEL,
     name: '学习频道',
     picture: 'channel',
-    pages: [{ label: '频道首页', address: page(CHANNEL, 'channelIndex', 'title=学习') }],
+    pages: [
+      { label: '频道首页', address: page(CHANNEL, 'channelIndex', 'title=学习') },
+      { label: '无标题栏', address: page(CHANNEL, 'channelIndex') },
+      { label: 'V 界面', address: page(CHANNEL, 'channelIndex', 'title=学习&uiType=vodUi') },
+      { label: 'X 界面', address: page(CHANNEL, 'channelIndex', 'title=学习&uiType=xUi') },
+      { label: '三个频道', address: page(CHANNEL, 'channelIndex', 'title=学习&role_tag=few') },
+      { label: '一个频道', address: page(CHANNEL, 'channelIndex', 'title=学习&role_tag=one') },
+      { label: '没有频道', address: page(CHANNEL, 'channelIndex', 'title=学习&role_tag=none') },
+      { label: '200 个频道', address: page(CHANNEL, 'channelIndex', 'title=学习&role_tag=many') },
+      { label: '自带频道', address: page(CHANNEL, 'channelIndex', 'title=学习&channelIds=a,b&titles=甲,乙') },
+      { label: '单个频道', address: page(CHANNEL, 'channel', 'channel_id=course') },
+      { label: '频道资源', address: page(CHANNEL, 'resources', 'channel_id=course&tag_id=math&title=数学') },
+      { label: '内容库', address: page(CHANNEL, 'resources', 'library_id=books&title=图书&isXUi=true') },
+      { label: '学习社区', address: page(CHANNEL, 'channel', 'channel_id=course&comefrom=community') },
+      {
+        label: '菜单',
+        address: page(CHANNEL, 'channelIndex', 'title=学习&menu=退出|community|always,帮助|help'),
+      },
+    ],
+    config: { uiType: '', is_ink: 'false', refreshPeriod: 3000 },
     services: [
-      'echannel_new_host',
-      'econtent_host',
+      'echannel_new_host/elearning-channel-gateway',
+      'econtent_host/elearning-library-gateway',
       'erecommend_host',
       'content_host',
       'preview_host',

@@ -42,7 +42,7 @@ export function createHost(phone: Phone, page: OpenPage): Host {
       getServiceConfig: () => parse(state().serviceConfigs[page.componentId]),
       getAppConfig: () => ({ appid: APP_ID }),
     },
-    Lang: {},
+    Lang: { 'el-channel-rn': { ern_res_mall_more: '更多', ern_res_mall_free: '免费' } },
     Analytics: { trigger: (event, params) => phone.say('analytics', `${event} ${JSON.stringify(params)}`) },
     played: {
       os: state().settings.os,
@@ -51,6 +51,21 @@ export function createHost(phone: Phone, page: OpenPage): Host {
         AppLauncher: {
           isInstalled: (name: string) => Promise.resolve({ result: state().installedApps.includes(name) }),
           open: (address: string) => say(`打开应用 ${address}`),
+        },
+        AppKeyModule: { getKey: () => Promise.resolve({ appKey: 'sample-key', bizType: '' }) },
+        FailOverModule: {
+          getFailOveParam: () =>
+            Promise.resolve({
+              hostFailOver: `${location.origin}/service/static_mirror`,
+              appId: APP_ID,
+              language: state().settings.language,
+              directoryCount: 10,
+            }),
+          getHttpStingContent: async (address: string) => {
+            const file = await fetch(address);
+            if (!file.ok) throw new Error(`没有 ${address}`);
+            return file.text();
+          },
         },
       },
     },

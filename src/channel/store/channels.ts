@@ -14,7 +14,7 @@ export type ChannelsAction =
   | ({ type: Types['RECEIVE_CHANNELS'] } & Required<ChannelsState>);
 
 export function channels(
-  state: ChannelsState = { channelsLoadState: LoadState.UNDEFINED },
+  state: ChannelsState = { channelsLoadState: LoadState.LOADING },
   action: ChannelsAction,
 ): ChannelsState {
   switch (action.type) {

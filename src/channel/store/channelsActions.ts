@@ -19,8 +19,9 @@ import { isId, readTagNode } from './readTagNode';
  * request falls back to the copy.
  */
 
+type Host = string | null | undefined;
 type ListAction = (dispatch: Dispatch<ChannelsAction>) => Promise<void>;
-type ListRequest = [host: string, appKey: string, bizType: string, onlyEnabled?: boolean, roleTag?: string];
+type ListRequest = [host: Host, appKey: string, bizType: string, onlyEnabled?: boolean, roleTag?: string];
 
 const cacheKey = (roleTag: string) => CacheTag.CHANNEL_LIST + roleTag;
 

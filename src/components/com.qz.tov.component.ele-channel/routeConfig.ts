@@ -1,6 +1,10 @@
-import { NotFound } from '#/navigator/NotFound';
-import type { RouteConfig } from '#/navigator/types';
+import { App } from '#/channel/App';
+import { COMPONENT_ID } from '#/channel/constants/COMPONENT_ID';
+import { createConfigStore } from '#/channel/store/configureStore';
+import { ScreenBuilder } from '#/common/route/createScreen';
+import { defineRoutes } from '#/navigator/defineRoutes';
 
-const routeConfig: RouteConfig = { mainScreen: NotFound, restScreens: [] };
-
-export default routeConfig;
+export default defineRoutes(COMPONENT_ID, {
+  mainScreen: ScreenBuilder(App, 'channel').store(createConfigStore()).create(),
+  restScreens: [],
+});

@@ -1,0 +1,50 @@
+import { ServiceError, under, type Handler } from '../router';
+
+/* The channel service: which channels there are. */
+
+const channel = (id: string, title: string, rest = {}) => ({
+  id,
+  title,
+  source_type: 1,
+  mobile_url: '',
+  url_redirect_mode: 0,
+  status: 1,
+  mobile_enabled: true,
+  ...rest,
+});
+const outside = (id: string, title: string, url_redirect_mode: number, mobile_url: string) =>
+  channel(id, title, { source_type: 2, url_redirect_mode, mobile_url });
+
+const CHANNELS = [
+  channel('recommend', '推荐'),
+  channel('course', '课程中心'),
+  channel('mall', '资源商城'),
+  channel('library', '内容库'),
+  outside('rank', '排行榜', 1, 'cmp://com.qz.tov.component.ele-rank/index'),
+  outside('activity', '活动', 1, 'https://example.com/activity'),
+  outside('shop', '商城', 2, 'cmp://com.qz.social.socialshop/index'),
+  channel('draft', '筹备中的频道', { status: 2 }),
+  channel('desktop', '电脑版频道', { mobile_enabled: false }),
+];
+
+/** What a user with a role tag sees; everybody else sees all. */
+const BY_ROLE: Readonly<Record<string, readonly object[]>> = {
+  few: CHANNELS.slice(0, 3),
+  one: CHANNELS.slice(0, 1),
+  none: [],
+  many: Array.from({ length: 200 }, (_, index) => channel(`many-${index + 1}`, `频道 ${index + 1}`)),
+};
+
+/** For those who name the app that asks. */
+const forApps =
+  (handler: Handler): Handler =>
+  (request) => {
+    if (!/^ORUNA id=".+"$/.test(String(request.headers['x-oruna-authorization']))) {
+      throw new ServiceError(403, 'UNKNOWN_APP', '未知的应用');
+    }
+    return handler(request);
+  };
+
+export const channelService = under('/elearning-channel-gateway', {
+  'GET /v1/app/channels': forApps(({ query }) => BY_ROLE[query.get('role_tag') ?? ''] ?? CHANNELS),
+});

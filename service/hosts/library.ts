@@ -1,0 +1,16 @@
+import { under } from '../router';
+
+/* The service of the content libraries. */
+
+const tag = (id: string, title: string, children: readonly object[] = []) => ({ id, title, children });
+
+/** Tags with more below them than the tree of a channel shows. */
+const DEEPER = [
+  tag('math', '数学', [tag('algebra', '代数'), tag('geometry', '几何')]),
+  tag('algebra', '代数', [tag('equations', '方程'), tag('functions', '函数')]),
+];
+
+export const libraryService = under('/elearning-library-gateway', {
+  'GET /v1/catalogs/libraries/tags/tree/children': ({ query }) =>
+    DEEPER.find(({ id }) => id === query.get('tag_id')) ?? null,
+});

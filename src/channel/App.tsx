@@ -1,0 +1,61 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ThunkDispatch } from 'redux-thunk';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { StaticContainer } from '#/common/views/widget/StaticContainer';
+import { trigger } from '#/host/eventCenter';
+import { ChannelFrame } from './ChannelFrame';
+import { readPageParams } from './readPageParams';
+import type { ConfigAction, ConfigState } from './store/config';
+import {
+  getAppKey,
+  getElearningComponentConfigs,
+  getFontSize,
+  getHost,
+  getLanguageType,
+} from './store/configActions';
+import { LoadState } from './store/LoadState';
+import { CommonStateComponent } from './views/CommonStateComponent';
+import { getToolBar } from './views/getToolBar';
+
+const LOADS = [getLanguageType, getElearningComponentConfigs, getHost, getAppKey, getFontSize];
+
+/** The state of the configuration store, and its dispatch. */
+export interface AppProps extends ConfigState {
+  dispatch: ThunkDispatch<ConfigState, undefined, ConfigAction>;
+}
+
+/** The root of the channel: asks the host for its configuration, and then shows what the page request wants. */
+export function App({ dispatch, ...config }: AppProps) {
+  const rootView = useRef<View>(null);
+
+  const fetchConfig = useCallback(() => {
+    trigger('event_ele_reinit_card_data');
+    for (const load of LOADS) void dispatch(load());
+  }, [dispatch]);
+  useEffect(fetchConfig, [fetchConfig]);
+
+  const uiManagerFuc = useCallback((callback: (height: number) => void) => {
+    rootView.current?.measure((_x, _y, _width, height) => callback(height));
+  }, []);
+
+  if (config.configLoadState === LoadState.LOAD_SUCCESS) {
+    return (
+      <View ref={rootView} collapsable={false} style={styles.page}>
+        <StaticContainer>
+          <ChannelFrame config={config} uiManagerFuc={uiManagerFuc} />
+        </StaticContainer>
+      </View>
+    );
+  }
+  const page = readPageParams();
+  const hasFailed = config.configLoadState === LoadState.LOAD_FAIL;
+  return (
+    <View style={styles.page}>
+      {hasFailed && page.title ? getToolBar(page, page.look) : null}
+      {hasFailed ? <CommonStateComponent state={LoadState.LOAD_FAIL} retryRequest={fetchConfig} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: StaticColor.COLOR7 } });

@@ -1,0 +1,94 @@
+import { decodeAddress, decodeText } from '#/common/utils/decode';
+import { asNumber } from '#/host/json';
+import { pageParams, pageUri } from '#/host/pageUri';
+import { SOURCE_TYPE_ELE } from './constants/Constants';
+import type { Channel, Id } from './records';
+import { isId } from './store/readTagNode';
+import { LangComponent } from './texts';
+
+/** Pages that show one channel; all others show the channels as tabs. */
+const SINGLE_PAGES = ['resources', 'single', 'channel'];
+
+/** What the page request asks of the channel. Its values are text, some of it still escaped. */
+export function readPageParams() {
+  const page = pageParams();
+  const { _jol_page_name: name = '' } = pageUri();
+  const { comefrom: channelMode = '', library_id: libraryId, catalog_id: catalogId } = page;
+  const title = decodeAddress(page.title ?? '');
+  const isSingle = channelMode === 'singlechannel';
+  const isCommunity = channelMode === 'community';
+
+  const look = { isXUi: isOn(page.isXUi), isNewUi: isOn(page.isNewUi), isTocUi: isOn(page.isTocUi) };
+
+  return {
+    showsIndex: !isSingle && !SINGLE_PAGES.includes(name),
+    title,
+    menu: decodeAddress(page.menu ?? ''),
+    showToolbarBack: isOn(page.showBarBack, 'true'),
+    look: withUiType(look, page.uiType),
+    channelsParam: readChannels(page.channelIds, page.titles),
+    /** What holds for every page of the channel. */
+    surroundings: {
+      communityId: page.biz_type || page.community_id || '',
+      secretKey: decodeText(page.secret_key ?? ''),
+      topDistance: decodeAddress(page.topDistance ?? ''),
+      roleTag: page.role_tag ?? '',
+      pageId: page.page_id ?? '',
+    },
+    libraryId,
+    catalogId,
+    channelItem: { id: page.channel_id, title: title || (isCommunity ? LangComponent.communityTitle : '') },
+    /** What holds for a channel or library that is opened alone. */
+    singlePage: {
+      title,
+      showToolbar: !isSingle && isOn(page.toolbar, 'true'),
+      showToolbarBack: isOn(page.showBarBack, 'true'),
+      showSearch: isOn(page.search),
+      searchType: page.searchType,
+      menuAction: decodeText(page.menuAction ?? ''),
+      channelMode,
+      resourceMode: Boolean(libraryId) || (name === 'resources' && !isSingle && !isCommunity),
+      tagId: catalogId || page.tag_id,
+      tagIds: readIds(page.tags_id),
+      sortType: asNumber(page.sort_type),
+      timeStatus: asNumber(page.time_status),
+    },
+  };
+}
+
+/** In which of its looks the channel appears; X wins over V, and V over the classic one. */
+export interface Look {
+  isXUi: boolean;
+  isNewUi: boolean;
+  /** A variant of the classic look. */
+  isTocUi: boolean;
+}
+
+/** A name for a look can switch it on, never another one off. */
+export function withUiType({ isXUi, isNewUi, isTocUi }: Look, uiType: unknown): Look {
+  return {
+    isXUi: isXUi || uiType === 'xUi',
+    isNewUi: isNewUi || uiType === 'vodUi',
+    isTocUi: isTocUi || uiType === 'tocUi',
+  };
+}
+
+const isOn = (value: string | undefined, absent = 'false') => (value ?? absent) === 'true';
+
+/** The channels that the page names itself. */
+function readChannels(ids: string | undefined, titles = ''): readonly Channel[] | undefined {
+  if (!ids) return undefined;
+  const names = decodeText(titles).split(',');
+  return ids
+    .split(',')
+    .map((id, index) => ({ id, title: names[index], status: 1, source_type: SOURCE_TYPE_ELE }));
+}
+
+function readIds(text = ''): readonly Id[] | undefined {
+  try {
+    const ids: unknown = JSON.parse(decodeText(text));
+    return Array.isArray(ids) ? ids.filter(isId) : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,62 @@
+import { useCallback, useEffect, useRef } from 'react';
+import isEqual from 'lodash/isEqual';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ThunkDispatch } from 'redux-thunk';
+import { useTimers } from '#/common/utils/useTimers';
+import { Toast } from '#/common/views/widget/Toast';
+import { listen } from '#/host/eventCenter';
+import { asNumber } from '#/host/json';
+import type { Surroundings } from './pages/ChannelPageProps';
+import type { Channel } from './records';
+import type { ChannelsAction, ChannelsState } from './store/channels';
+import {
+  channels as loadChannels,
+  channelsByLocal,
+  channelsCache,
+  refreshChannels,
+} from './store/channelsActions';
+import { LangComponent } from './texts';
+
+/**
+ * The list of channels for the channel index. It is a new one only when it differs from the one before. Without
+ * channels of the page's own it comes from the service, and is refreshed after a log-in and with the pages.
+ */
+export function useChannelList(
+  { host, appKey, communityId, roleTag, componentConfig }: Surroundings,
+  ownChannels?: readonly Channel[],
+) {
+  const channels = useSelector((state: ChannelsState) => state.channels, isEqual);
+  const channelsLoadState = useSelector((state: ChannelsState) => state.channelsLoadState);
+  const dispatch = useDispatch<ThunkDispatch<ChannelsState, undefined, ChannelsAction>>();
+  const after = useTimers();
+  const isLocked = useRef(false);
+  const isRefreshed = useRef(false);
+
+  const fetchChannel = useCallback(() => {
+    if (ownChannels) return void dispatch(channelsByLocal(ownChannels));
+    void dispatch(channelsCache(host, appKey, communityId, true, roleTag));
+    void dispatch(loadChannels(host, appKey, communityId, true, roleTag));
+  }, [dispatch, ownChannels, host, appKey, communityId, roleTag]);
+
+  const period = asNumber(componentConfig?.refreshPeriod) ?? 0;
+  const refreshChannel = useCallback(() => {
+    if (isLocked.current) return;
+    isLocked.current = true;
+    isRefreshed.current = true;
+    after(() => {
+      isLocked.current = false;
+    }, period);
+    if (ownChannels) dispatch(channelsByLocal(ownChannels));
+    else void dispatch(refreshChannels(host, appKey, communityId, true, roleTag));
+  }, [after, period, dispatch, ownChannels, host, appKey, communityId, roleTag]);
+
+  useEffect(fetchChannel, [fetchChannel]);
+  useEffect(() => listen('uc_on_login_success', refreshChannel), [refreshChannel]);
+  useEffect(() => {
+    if (!isRefreshed.current) return;
+    isRefreshed.current = false;
+    if (LangComponent.refershTabs) Toast.show(LangComponent.refershTabs, Toast.SHORT);
+  }, [channels]);
+
+  return { channels, channelsLoadState, fetchChannel, refreshChannel };
+}
