@@ -3,12 +3,16 @@
  * it lacks. The host object of the frame stands for the phone's native side.
  */
 import { createElement, type ReactNode } from 'react';
-import { AppRegistry, View } from 'react-native-web';
+import { AppRegistry, Image as BrowserImage, View } from 'react-native-web';
+import { resolveAssetSource } from './resolveAssetSource';
 
 export * from 'react-native-web';
 export { ActionSheetIOS, Alert } from './dialogs';
 export { default as RefreshControl } from './RefreshControl';
 export { default as ScrollView } from './ScrollView';
+export { default as Text } from './Text';
+
+export const Image = Object.assign(BrowserImage, { resolveAssetSource });
 
 /** The page that plays the phone sends this event, and reads whether somebody took it. */
 export const BackHandler = {

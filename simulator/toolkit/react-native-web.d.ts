@@ -8,3 +8,15 @@ declare module 'react-native-web/dist/exports/ScrollView' {
   const ScrollView: React.ComponentType<ScrollViewProps & { ref?: React.Ref<HTMLElement> }>;
   export default ScrollView;
 }
+
+declare module 'react-native-web/dist/modules/AssetRegistry' {
+  export interface PackagedAsset {
+    httpServerLocation: string;
+    name: string;
+    type: string;
+    width: number;
+    height: number;
+    scales: number[];
+  }
+  export function getAssetByID(id: number): PackagedAsset | undefined;
+}

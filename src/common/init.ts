@@ -1,0 +1,7 @@
+import type { ComponentType } from 'react';
+import { AppRegistry } from 'react-native';
+
+/** Registers a bundle's root under the name by which the host starts it. */
+export function init(appComponentGenerator: () => ComponentType): void {
+  AppRegistry.registerComponent('QzReactProject', () => appComponentGenerator());
+}

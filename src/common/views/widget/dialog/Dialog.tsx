@@ -1,0 +1,50 @@
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
+import * as FontSize from '#/common/views/base/FontSize';
+import * as StaticColor from '#/common/views/base/StaticColor';
+
+export interface DialogHandle {
+  show: () => void;
+  dismiss: () => void;
+}
+
+export interface DialogProps {
+  ref?: Ref<DialogHandle>;
+  title?: string;
+  /** A sheet along the window's lower edge instead of a box in its middle. */
+  atBottom?: boolean;
+  /** Built anew each time the dialog opens. */
+  children?: ReactNode | ((dismiss: () => void) => ReactNode);
+}
+
+/** A panel over the page: mounted hidden, opened by `show()`, closed by a press beside it or the back key. */
+export function Dialog({ ref, title, atBottom, children }: DialogProps) {
+  const [open, setOpen] = useState(false);
+  const dismiss = () => setOpen(false);
+  useImperativeHandle(ref, () => ({ show: () => setOpen(true), dismiss: () => setOpen(false) }), []);
+  return (
+    <Modal transparent animationType="fade" visible={open} onRequestClose={dismiss}>
+      <View style={[styles.frame, atBottom ? styles.atBottom : styles.inMiddle]}>
+        <Pressable accessible={false} style={[StyleSheet.absoluteFill, styles.veil]} onPress={dismiss} />
+        <View accessibilityViewIsModal style={[styles.panel, atBottom ? styles.sheet : styles.box]}>
+          <QZText accessibilityRole="header" style={styles.title}>
+            {title}
+          </QZText>
+          {typeof children === 'function' ? children(dismiss) : children}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  inMiddle: { justifyContent: 'center', padding: 40 },
+  atBottom: { justifyContent: 'flex-end' },
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  panel: { maxHeight: '80%', backgroundColor: StaticColor.COLOR7 },
+  box: { borderRadius: 8 },
+  sheet: { borderTopStartRadius: 12, borderTopEndRadius: 12 },
+  title: { padding: 16, fontSize: FontSize.CHARACTER4, textAlign: 'center' },
+});

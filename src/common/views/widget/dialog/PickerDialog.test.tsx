@@ -1,0 +1,38 @@
+import { createRef } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AddressSelector } from '#/common/views/widget/addressselector/AddressSelector';
+import { DatePicker } from '#/common/views/widget/datepicker/DatePicker';
+import type { DialogHandle } from './Dialog';
+
+const choose = (name: string) => fireEvent.press(screen.getByText(name));
+
+test('a chosen day stays inside a shorter month, and an answer closes the dialog', () => {
+  const dialog = createRef<DialogHandle>();
+  const onConfirm = jest.fn();
+  render(<DatePicker ref={dialog} date={new Date(2024, 0, 31)} onConfirm={onConfirm} />);
+  expect(screen.queryByText('2024年')).toBeNull();
+  act(() => dialog.current?.show());
+  choose('2月');
+  choose('确定');
+  expect(onConfirm.mock.calls).toEqual([[new Date(2024, 1, 29)]]);
+  expect(screen.queryByText('2024年')).toBeNull();
+});
+
+test('each list of regions belongs to the one chosen before it', () => {
+  const dialog = createRef<DialogHandle>();
+  const onConfirm = jest.fn();
+  const xiamen = { name: '厦门市', children: [{ name: '思明区' }] };
+  const fuzhou = { name: '福州市', children: [{ name: '鼓楼区' }, { name: '台江区' }] };
+  const hongKong = { name: '香港' };
+  const regions = [{ name: '福建省', children: [fuzhou, xiamen] }, hongKong];
+  render(<AddressSelector ref={dialog} regions={regions} onConfirm={onConfirm} />);
+
+  act(() => dialog.current?.show());
+  choose('台江区');
+  choose('厦门市');
+  choose('确定');
+  act(() => dialog.current?.show());
+  choose('香港');
+  choose('确定');
+  expect(onConfirm.mock.calls).toEqual([[[regions[0], xiamen, { name: '思明区' }]], [[hongKong]]]);
+});
