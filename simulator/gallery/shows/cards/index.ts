@@ -1,4 +1,5 @@
 import type { ScreenClass } from '#/navigator/types';
 import { ClassicCardsShow } from './ClassicCardsShow';
+import { NewCardsShow } from './NewCardsShow';
 
-export const cards: readonly ScreenClass[] = [ClassicCardsShow];
+export const cards: readonly ScreenClass[] = [NewCardsShow, ClassicCardsShow];

@@ -1,0 +1,61 @@
+import { StyleSheet, View, type TextStyle } from 'react-native';
+import { QZText } from '#/common/views/QZText';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { isRTL } from '#/host/platform';
+import type { TabColor } from './CardProps';
+
+export interface MoneyLook {
+  price: string;
+  free: string;
+  money: TextStyle;
+  /** What a price has over the word for free. */
+  amount?: TextStyle;
+}
+
+interface MoneyProps {
+  look: MoneyLook;
+  tabColor: TabColor | undefined;
+  /** The word for free stands in place of every price. */
+  free: string | undefined;
+  price: string | undefined;
+  /** What it cost before. */
+  listPrice?: string;
+  /** A price in two parts, a small one and a large one, stands in place of the other. */
+  lead?: string;
+  rest?: string;
+}
+
+/** What a resource costs. */
+export function Money({ look, tabColor, free, price, listPrice, lead, rest }: MoneyProps) {
+  if (free) {
+    return <QZText style={[look.money, { color: tabColor?.freeMainColor || look.free }]}>{free}</QZText>;
+  }
+  const color = tabColor?.priceMainColor || look.price;
+  if (lead) {
+    return (
+      <View style={[styles.money, isRTL() && styles.turned]}>
+        <QZText style={[styles.lead, { color }]}>{lead}</QZText>
+        <QZText style={[look.money, { color }]}>{rest}</QZText>
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.money, styles.prices]}>
+      <QZText style={styles.listPrice} numberOfLines={1}>
+        {listPrice}
+      </QZText>
+      <QZText style={[look.money, look.amount, { color }]} numberOfLines={1}>
+        {price}
+      </QZText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  money: { flexDirection: 'row', alignItems: 'center' },
+  // The small part stays on the left of the large one.
+  turned: { flexDirection: 'row-reverse' },
+  lead: { fontSize: 11, marginBottom: 1 },
+  prices: { columnGap: 4 },
+  listPrice: { fontSize: 10, color: StaticColor.COLOR4, textDecorationLine: 'line-through' },
+});

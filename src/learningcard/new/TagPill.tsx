@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
+
+interface TagPillProps {
+  text: string | undefined;
+  /** Without one, green. */
+  color: string | undefined;
+  /** On the cover of a tablet's cell. */
+  large?: boolean;
+  maxWidth?: number;
+}
+
+/** What kind of resource it is, in the corner of its cover. */
+export function TagPill({ text, color, large, maxWidth = 115 }: TagPillProps) {
+  if (!text) return null;
+  return (
+    <View
+      style={[
+        styles.pill,
+        large && styles.largePill,
+        { backgroundColor: color || 'rgba(126,205,9,0.7)', maxWidth },
+      ]}
+    >
+      <Text style={[styles.text, large && styles.largeText]} numberOfLines={1}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    end: 5,
+    bottom: 4,
+    height: 20,
+    minWidth: 60,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderRadius: 10,
+  },
+  largePill: { bottom: 5, height: 22, minWidth: 64 },
+  text: { color: StaticColor.COLOR7, fontSize: 10, textAlign: 'center' },
+  largeText: { fontSize: 11 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { QZText } from '#/common/views/QZText';
+import { isGiven } from '../isGiven';
+import type { CardProps } from './CardProps';
+
+interface TimeLineProps {
+  card: CardProps;
+  /** Stands there when there is no time. */
+  instead: string | undefined;
+  /** Of what leads the time. */
+  color?: string;
+  style: StyleProp<TextStyle>;
+  timeStyle?: StyleProp<TextStyle>;
+}
+
+/** When a resource can be used. It takes the room that a price beside it leaves. */
+export function TimeLine({
+  card: { label11, label12, tabColor },
+  instead,
+  color = tabColor?.timeMainColor || '#3478f6',
+  style,
+  timeStyle,
+}: TimeLineProps) {
+  if (label12) {
+    return (
+      <QZText style={[style, timeStyle, styles.line]} numberOfLines={1}>
+        <Text style={{ color }}>{label11}</Text>
+        {label12}
+      </QZText>
+    );
+  }
+  if (!isGiven(instead)) return null;
+  // A text view of the toolkit, because an empty text keeps its room, too.
+  return (
+    <Text style={[style, styles.line]} numberOfLines={1}>
+      {instead}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flex: 1 },
+});
