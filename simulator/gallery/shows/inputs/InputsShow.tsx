@@ -35,6 +35,7 @@ export function InputsShow({ navigation }: ScreenProps) {
               onOptionSelect={tell('onOptionSelect')}
               onCancel={tell('onCancel')}
               onChangeText={tell('onChangeText')}
+              onSubmitEditing={tell('onSubmitEditing')}
             />
           </Kind>
           <Kind name="ItemInput">

@@ -77,12 +77,14 @@ export function ModalDropdown<Option>({
       <Modal transparent animationType="none" visible={open} onRequestClose={close}>
         <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />
         <View
+          accessibilityRole="menu"
           style={[styles.list, anchor ? placeOf(anchor, StyleSheet.flatten(dropdownStyle)) : styles.unplaced]}
         >
           <ScrollView showsVerticalScrollIndicator={showsVerticalScrollIndicator}>
             {options.map((option, index) => (
               <TouchableOpacity
                 key={index}
+                accessibilityRole="menuitem"
                 onPress={() => {
                   close();
                   onSelect?.(option, index);

@@ -38,7 +38,7 @@ export function ItemInfo({
       ) : (
         label
       )}
-      <View style={styles.right}>
+      <View style={[styles.right, typeof value === 'string' ? styles.besideLabel : null]}>
         {typeof value === 'string' ? (
           <Text numberOfLines={1} style={[styles.value, value === '' ? styles.tip : null]}>
             {value === '' ? valueTip : value}
@@ -55,9 +55,10 @@ export function ItemInfo({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 10 },
-  label: { color: StaticColor.COLOR1, fontSize: FontSize.CHARACTER4 },
+  label: { flexShrink: 1, color: StaticColor.COLOR1, fontSize: FontSize.CHARACTER4 },
   right: { flex: 1, alignItems: 'flex-end' },
-  value: { marginStart: 10, color: StaticColor.COLOR1, fontSize: FontSize.CHARACTER5 },
+  besideLabel: { paddingStart: 10 },
+  value: { color: StaticColor.COLOR1, fontSize: FontSize.CHARACTER5 },
   tip: { color: StaticColor.COLOR4 },
   more: { marginStart: 6 },
 });
