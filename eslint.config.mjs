@@ -36,6 +36,11 @@ const zones = [
     message: `src/${folder} may import from: ${allowed.join(', ') || 'the toolkit only'}.`,
   })),
   { target: './src', from: './simulator', message: 'The simulator stands on src, not the other way round.' },
+  {
+    target: './src/**/!(*.test).{ts,tsx}',
+    from: './src/common/index.ts',
+    message: 'Import the module itself: a bundle that imports the table carries the whole library.',
+  },
   { target: './src', from: './service', message: 'Sources know services by their addresses only.' },
 ];
 
