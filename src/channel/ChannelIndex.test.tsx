@@ -1,0 +1,174 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useEffect, useImperativeHandle, useState } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DebugLog } from '#/common/utils/DebugLog';
+import { ChannelPage } from './pages/ChannelPage';
+import type { ChannelPageProps, TabPage } from './pages/ChannelPageProps';
+import { fakeServices } from './testing/fakeServices';
+import { openChannel } from './testing/openChannel';
+
+jest.spyOn(DebugLog, 'log').mockImplementation();
+
+type TabbedPage = ChannelPageProps & TabPage;
+
+const refreshed = jest.fn();
+/** The channels whose pages were built, in that order, and what the page of each was given. */
+let built: unknown[] = [];
+const pages = new Map<unknown, TabbedPage>();
+
+jest.mock('./pages/ChannelPage', () => ({ ChannelPage: jest.fn() }));
+jest.mocked(ChannelPage).mockImplementation(function TestPage({ ref, ...props }) {
+  const { id } = props.channelItem;
+  useImperativeHandle(ref, () => ({ refreshChannel: (...wish) => refreshed(id, ...wish) }));
+  useState(() => built.push(id));
+  useEffect(() => void pages.set(id, props as TabbedPage));
+  return <></>;
+});
+
+const channel = (id: string, rest = {}) => ({
+  id,
+  title: id.toUpperCase(),
+  source_type: 1,
+  status: 1,
+  mobile_enabled: true,
+  ...rest,
+});
+const list = (...ids: string[]) => ids.map((id) => channel(id));
+const LIST = '/v1/app/channels';
+
+const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
+const tab = (name: string) => screen.getByRole('button', { name: new RegExp(`${name}按钮`) });
+const tap = async (name: string) => {
+  fireEvent.press(tab(name));
+  await wait();
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+  built = [];
+  refreshed.mockClear();
+});
+
+async function open(services: Parameters<typeof fakeServices>[0], params = {}, componentConfig = '') {
+  const requests = fakeServices(services);
+  const host = openChannel('channelIndex', params, {
+    Analytics: { trigger: jest.fn() },
+    QzInstances: {
+      tov_kitestack: { goPage: jest.fn(), getComponentConfig: (_question, ok) => ok(componentConfig) },
+    },
+  });
+  await wait();
+  return { requests, host, tell: (event: string) => act(() => host.EventCenter.trigger(event, '')) };
+}
+
+test('the last list stands in for a service that fails; without one the page can try again', async () => {
+  const { host } = await open({});
+  const loads = () =>
+    jest.mocked(host.EventCenter.trigger).mock.calls.filter(([name]) => name === 'CHANNEL_LOAD');
+  expect(loads()).toHaveLength(1);
+  fireEvent.press(screen.getByText('重试'));
+  await wait();
+  expect(loads()).toHaveLength(1);
+
+  const requests = fakeServices({ [LIST]: [200, [...list('a', 'b'), channel('c', { status: 2 })]] });
+  fireEvent.press(screen.getByText('重试'));
+  await wait();
+  expect(requests().map(({ address }) => address)).toEqual([`https://service${LIST}?language=zh-CN`]);
+  expect(screen.queryByText('C')).toBeNull();
+  screen.unmount();
+
+  await open({ [LIST]: [500, null] });
+  expect(tab('B')).toBeOnTheScreen();
+  screen.unmount();
+  await open({ [LIST]: [200, []] });
+  expect(screen.getByText('没有数据')).toBeOnTheScreen();
+});
+
+test('a page is built when its tab is first shown, and stays', async () => {
+  await open({ [LIST]: [200, list('a', 'b', 'c')] });
+  expect(built).toEqual(['a']);
+  await tap('C');
+  await tap('A');
+  expect(built).toEqual(['a', 'c']);
+});
+
+test('after a log-in the list is refreshed, not more often than the host allows', async () => {
+  const { tell, host } = await open({ [LIST]: [200, list('a', 'b')] }, {}, '{"refreshPeriod":"3000"}');
+  const toast = host.QzInstances.tov_sys?.toast;
+  const requests = fakeServices({ [LIST]: [200, list('a', 'b')] });
+  tell('uc_on_login_success');
+  pages.get('a')?.onRefreshChannel();
+  await wait(2999);
+  tell('uc_on_login_success');
+  expect(requests()).toHaveLength(1);
+  expect(toast).not.toHaveBeenCalled();
+
+  await wait(1);
+  fakeServices({ [LIST]: [200, list('a', 'c')] });
+  tell('uc_on_login_success');
+  await wait();
+  expect(tab('C')).toBeOnTheScreen();
+  expect(toast).toHaveBeenCalledWith({ message: '内容已更新' });
+});
+
+test('new tabs come in around the first one, or are built anew around any other', async () => {
+  const { tell } = await open({ [LIST]: [200, list('a', 'b')] });
+  const refresh = async (...ids: string[]) => {
+    fakeServices({ [LIST]: [200, list(...ids)] });
+    tell('uc_on_login_success');
+    await wait(1);
+  };
+  await refresh('a', 'b', 'c');
+  expect(built).toEqual(['a']);
+  await tap('C');
+  await refresh('a', 'x', 'b', 'c');
+  expect(built).toEqual(['a', 'c', 'c']);
+  await refresh('x', 'a');
+  expect(built).toEqual(['a', 'c', 'c', 'x']);
+});
+
+test("a page can ask for another channel's tab, with a wish for what to show there", async () => {
+  await open({ [LIST]: [200, list('a', 'b', '7')] });
+  const { onSwitchChannel, getSecondPageEvent } = pages.get('a') ?? fail();
+  const ask = async (...wanted: Parameters<typeof onSwitchChannel>) => {
+    let isThere;
+    act(() => {
+      isThere = onSwitchChannel(...wanted);
+    });
+    await wait();
+    return isThere;
+  };
+  expect(await ask('a', 'elsewhere', 'tag')).toBe(false);
+  expect(await ask('a', 7, 'tag', 2)).toBe(true);
+  expect(built).toEqual(['a', '7']);
+  const wish = { fromChannelId: 'a', tagId: 'tag', sortType: 2, scrollToTag: true };
+  expect(getSecondPageEvent('7')).toEqual(wish);
+  expect(getSecondPageEvent('7', true)).toEqual(wish);
+  expect(getSecondPageEvent('7')).toBeUndefined();
+  expect(refreshed).not.toHaveBeenCalled();
+
+  await ask('7', 'a');
+  expect(refreshed).not.toHaveBeenCalled();
+  await ask('a', '7', '', 1);
+  expect(refreshed).toHaveBeenCalledWith('7', '', 1, true);
+});
+
+test.each([
+  ['a page of a component', 1, 'cmp://other/学', 'cmp://other/%E5%AD%A6'],
+  ['a web page in its tab', 1, 'https://other', undefined],
+  ['a page by itself', 2, 'https://other', 'https://other'],
+])('an outside channel that is %s', async (_, url_redirect_mode, mobile_url, opened) => {
+  const outside = channel('out', { source_type: 2, url_redirect_mode, mobile_url });
+  const { host } = await open({ [LIST]: [200, [channel('a'), outside]] });
+  const goPage = host.QzInstances.tov_kitestack?.goPage;
+  await tap('OUT');
+  expect(host.Analytics?.trigger).toHaveBeenCalledWith('CHANNEL_SELECTED', {
+    channelId: 'out',
+    title: 'OUT',
+  });
+  if (opened) expect(goPage).toHaveBeenCalledWith({ page: opened });
+  else expect(goPage).not.toHaveBeenCalled();
+  await wait(666);
+  expect(screen.getByRole('button', { name: /^已选/ })).toBe(tab(opened ? 'A' : 'OUT'));
+});

@@ -1,0 +1,30 @@
+import { render } from '@testing-library/react-native';
+import { ScreenBuilder } from '#/common/route/createScreen';
+import { fakeHost, type FakeHostParts } from '#/host/testing/fakeHost';
+import { App } from '../App';
+import { createConfigStore } from '../store/configureStore';
+
+export const HOST = 'https://service';
+
+/** Opens the channel as a host would that gives it all it needs. */
+export function openChannel(
+  page: string,
+  params: Record<string, string> = {},
+  { QzInstances, ...parts }: FakeHostParts = {},
+) {
+  const host = fakeHost({
+    PageUri: { _jol_page_name: page, _jol_page_param: { app_key: 'k3y', ...params } },
+    ...parts,
+    QzInstances: {
+      ...QzInstances,
+      tov_kitestack: {
+        getServiceConfig: (_question, ok) => ok(JSON.stringify({ echannel_new_host: HOST })),
+        ...QzInstances?.tov_kitestack,
+      },
+    },
+  });
+  const Screen = ScreenBuilder(App, 'channel').store(createConfigStore()).create();
+  const navigation = { state: { key: 'Init-channel' }, setParams() {}, push() {}, goBack() {} };
+  render(<Screen navigation={navigation} />);
+  return host;
+}

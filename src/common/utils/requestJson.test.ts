@@ -1,0 +1,52 @@
+import { requestJson, type RequestError } from './requestJson';
+import { addPathParams, addQueryParams } from './requestPath';
+
+const send = jest.spyOn(globalThis, 'fetch');
+
+function answer(status: number, body: string) {
+  send.mockResolvedValue({ ok: status < 300, status, text: () => Promise.resolve(body) } as Response);
+}
+
+beforeEach(() => send.mockReset());
+
+test('JSON goes out and comes back, and a GET has no body', async () => {
+  answer(200, '{"id":1}');
+  const request = { address: 'https://service/things', headers: { 'X-Key': 'k' }, body: { name: '物' } };
+  expect(await requestJson({ ...request, method: 'POST' })).toEqual({ id: 1 });
+  expect(send).toHaveBeenLastCalledWith(request.address, {
+    method: 'POST',
+    headers: { Accept: 'application/json', 'Content-Type': 'application/json', 'X-Key': 'k' },
+    body: '{"name":"物"}',
+  });
+  answer(200, '');
+  expect(await requestJson({ ...request, method: 'GET' })).toBeNull();
+  expect(send.mock.lastCall?.[1]?.body).toBeUndefined();
+});
+
+test.each<[string, number, string, Partial<RequestError>]>([
+  ['an error of the service', 404, '{"message":"没有"}', { code: 404, data: { message: '没有' } }],
+  ['an error page', 502, '<html>', { code: 502, data: undefined }],
+  ['text that is no JSON', 200, '<html>', { code: 200, data: undefined }],
+])('%s rejects with what is known of it', async (_, status, body, error) => {
+  answer(status, body);
+  await expect(requestJson({ method: 'GET', address: 'https://service' })).rejects.toMatchObject(error);
+});
+
+test('without a base address nothing is sent, and no answer is a failure without a code', async () => {
+  for (const address of ['undefined/v1/things', 'null/v1/things', '/v1/things', '']) {
+    await expect(requestJson({ method: 'GET', address })).rejects.toMatchObject({ code: undefined });
+  }
+  expect(send).not.toHaveBeenCalled();
+  send.mockRejectedValue(new TypeError('Failed to fetch'));
+  await expect(requestJson({ method: 'GET', address: 'https://service' })).rejects.toMatchObject({
+    code: undefined,
+  });
+});
+
+test('a value cannot lead a path elsewhere', () => {
+  const fill = (id: string | number) => addPathParams('/channels/{id}/tags?of={id}', '{id}', id);
+  expect(fill(7)).toBe('/channels/7/tags?of={id}');
+  expect(fill('a/../b?x=1&$&')).toBe('/channels/a%2F..%2Fb%3Fx%3D1%26%24%26/tags?of={id}');
+  expect(() => fill('..')).toThrow();
+  expect(addQueryParams(addQueryParams('/things', 'a', '1&2'), 'b', true)).toBe('/things?a=1%262&b=true');
+});
