@@ -1,0 +1,79 @@
+import { expect, test, type PhonePage } from './phone';
+
+const pages = (phone: PhonePage) => phone.top.getByText(/频道页$/);
+const tab = (phone: PhonePage, name: string) =>
+  phone.top.getByRole('button', { name: new RegExp(`^(已选中)?${name}按钮$`) });
+
+test('channels open as tabs, by tap and by swipe, each with a page built when it is first seen', async ({
+  phone,
+  page,
+}) => {
+  await phone.tapHome('学习频道');
+  await expect(pages(phone)).toHaveCount(1);
+  await tab(phone, '资源商城').click();
+  await expect(phone.top.getByText('资源商城', { exact: true }).last()).toBeInViewport();
+  await expect(pages(phone)).toHaveCount(2);
+
+  const box = await page.locator('.page:not([inert]) iframe').boundingBox();
+  if (!box) throw new Error('There is no page');
+  await page.mouse.move(box.x + 300, box.y + 400);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 40, box.y + 400, { steps: 10 });
+  await page.mouse.up();
+  await expect(tab(phone, '内容库')).toHaveAccessibleName(/^已选中/);
+  await expect(phone.log).toContainText('"title":"内容库"');
+});
+
+test('a channel from outside opens on top, and its tab gives way to the one before', async ({ phone }) => {
+  await phone.tapHome('学习频道');
+  await tab(phone, '排行榜').click();
+  await expect(phone.log).toContainText('cmp://com.qz.tov.component.ele-rank/index');
+  await phone.back();
+  await expect(tab(phone, '推荐')).toHaveAccessibleName(/^已选中/);
+});
+
+test('the mirror stands in for a service that fails, and the last list for both', async ({
+  phone,
+  page,
+  complaints,
+}) => {
+  await phone.choose('服务', 'error');
+  await page.getByLabel('仅限地址含').fill('echannel_new_host');
+  await phone.tapHome('学习频道');
+  await expect(tab(phone, '推荐')).toBeVisible();
+  await phone.back();
+  await page.getByLabel('仅限地址含').fill('');
+  await phone.tapHome('学习频道');
+  await expect(tab(phone, '推荐')).toBeVisible();
+  expect(complaints.splice(0).filter((text) => !text.includes('500'))).toEqual([]);
+});
+
+test('out of reach and without a list the page can try again; later the last list shows', async ({
+  phone,
+  complaints,
+}) => {
+  await phone.choose('服务', 'unreachable');
+  await phone.tapHome('学习频道');
+  await expect(phone.top.getByText('网络出现故障')).toBeVisible();
+  await phone.choose('服务', 'none');
+  await phone.top.getByText('重试').click();
+  await expect(tab(phone, '推荐')).toBeVisible();
+  await phone.back();
+  await phone.choose('服务', 'unreachable');
+  await phone.tapHome('学习频道');
+  await expect(tab(phone, '推荐')).toBeVisible();
+  expect(complaints.splice(0).filter((text) => !text.includes('ERR_EMPTY_RESPONSE'))).toEqual([]);
+});
+
+test('no key reaches the console or the log', async ({ phone, page }) => {
+  const lines: string[] = [];
+  page.on('console', (message) => lines.push(message.text()));
+  await phone.tapHome('学习频道');
+  await expect(tab(phone, '推荐')).toBeVisible();
+  await phone.open('cmp://com.qz.tov.component.ele-channel/channelIndex?role_tag=none&secret_key=s3cret');
+  await expect(phone.log).toContainText('CHANNEL_LOAD');
+  for (const secret of ['sample-key', 's3cret', 'ORUNA']) {
+    expect(lines.join()).not.toContain(secret);
+    await expect(phone.log).not.toContainText(secret);
+  }
+});
