@@ -1,43 +1,85 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
-import Base from 'react-native-web/dist/exports/ScrollView';
+import Base from 'react-native-web/dist/cjs/exports/ScrollView';
 import { dragScroll } from './dragScroll';
 
 type Props = ScrollViewProps & { ref?: Ref<HTMLElement> };
 
-/** The scroll view of react-native-web with drag and momentum events, a start offset and mouse drags. */
-export default function ScrollView({ ref, contentOffset, ...props }: Props) {
+interface Place {
+  x?: number;
+  y?: number;
+  animated?: boolean;
+}
+
+/**
+ * The scroll view of react-native-web with whole pages, drag and momentum events, a start offset, mouse drags,
+ * and sideways offsets that count as on a phone.
+ */
+export default function ScrollView({ ref, contentOffset, pagingEnabled = false, ...props }: Props) {
+  const { onScroll } = props;
   const box = useRef<HTMLElement>(null);
-  const latest = useRef(props);
+  const latest = useRef({ ...props, pagingEnabled });
   useEffect(() => {
-    latest.current = props;
+    latest.current = { ...props, pagingEnabled };
   });
-  useImperativeHandle(ref, () => box.current as HTMLElement, []);
+
+  const inList = 'getItemCount' in props;
+  useImperativeHandle(ref, () => {
+    const node = box.current as HTMLElement;
+    const scrollTo = ({ x = 0, y = 0, animated = true }: Place = {}) =>
+      node.scroll({ left: leftFor(node, x, inList), top: y, behavior: animated ? 'smooth' : 'instant' });
+    return Object.assign(node, { scrollTo });
+  }, [inList]);
 
   const start = useRef(contentOffset);
   useEffect(() => {
     const node = box.current;
     if (!node) return undefined;
-    if (start.current) node.scroll({ left: start.current.x, top: start.current.y, behavior: 'instant' });
-    return dragScroll(
+    const { x, y } = start.current ?? {};
+    if (x || y) node.scroll({ left: leftFor(node, x ?? 0, inList), top: y, behavior: 'instant' });
+    return dragScroll({
       node,
-      () => ({
+      options: () => ({
         horizontal: latest.current.horizontal === true,
-        paging: latest.current.pagingEnabled === true,
+        paging: latest.current.pagingEnabled,
         enabled: latest.current.scrollEnabled !== false,
       }),
-      (name) => latest.current[name]?.(eventOf(node)),
-    );
-  }, []);
+      report: (name) => latest.current[name]?.(eventOf(node, inList)),
+    });
+  }, [inList]);
 
-  return <Base scrollEventThrottle={16} {...props} ref={box} />;
+  return (
+    <Base
+      scrollEventThrottle={16}
+      {...props}
+      ref={box}
+      onScroll={onScroll && (() => box.current && onScroll(eventOf(box.current, inList)))}
+    />
+  );
 }
 
-function eventOf(node: HTMLElement) {
+/*
+ * Sideways offsets where the content begins at the right: a phone counts them from the left edge, the browser
+ * from the right one and below zero, and the lists of react-native-web need them from the right and above.
+ */
+
+const rangeOf = (node: HTMLElement) => node.scrollWidth - node.clientWidth;
+
+function leftFor(node: HTMLElement, x: number, inList: boolean): number {
+  if (document.dir !== 'rtl') return x;
+  return inList ? -x : x - rangeOf(node);
+}
+
+function offsetOf(node: HTMLElement, inList: boolean): number {
+  if (document.dir !== 'rtl') return node.scrollLeft;
+  return inList ? -node.scrollLeft : node.scrollLeft + rangeOf(node);
+}
+
+function eventOf(node: HTMLElement, inList: boolean) {
   const nativeEvent: Partial<NativeScrollEvent> = {
-    contentOffset: { x: node.scrollLeft, y: node.scrollTop },
+    contentOffset: { x: offsetOf(node, inList), y: node.scrollTop },
     contentSize: { width: node.scrollWidth, height: node.scrollHeight },
     layoutMeasurement: { width: node.offsetWidth, height: node.offsetHeight },
   };
-  return { nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>;
+  return { nativeEvent, timeStamp: Date.now() } as NativeSyntheticEvent<NativeScrollEvent>;
 }

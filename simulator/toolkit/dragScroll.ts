@@ -1,121 +1,194 @@
 /*
- * What a phone's scroll view does and a browser's box does not: it tells when a finger drags it and when it
- * has come to rest, and it follows a dragging mouse as it follows a finger.
+ * What a phone's scroll view does and a browser's box does not: it follows a dragging mouse as it follows a
+ * finger, stops at whole pages, and tells when a drag begins and ends and when it has come to rest.
+ *
+ * A press can begin in several boxes, one inside the other. The innermost that can move takes the drag.
  */
 
 const SLACK = 6;
-/** A page turns when it was dragged by this share of itself. */
+/** A page turns when it was dragged by this share of itself, or let go at this speed (pixels per ms). */
 const TURN = 0.25;
-
-export interface DragOptions {
-  horizontal: boolean;
-  paging: boolean;
-  enabled: boolean;
-}
+const FLICK = 0.3;
+/** What is let go in motion glides as far as it would come in this time (ms). */
+const GLIDE = 300;
+/** A pointer that has rested this long (ms) lets go of nothing in motion. */
+const PAUSE = 60;
 
 export type ScrollReport = 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollEnd';
 
-export function dragScroll(
-  box: HTMLElement,
-  options: () => DragOptions,
-  report: (name: ScrollReport) => void,
-): () => void {
-  const off = new AbortController();
-  const { signal } = off;
-  let reported = false;
-  let start: { x: number; y: number; left: number; top: number } | undefined;
-  let moved = false;
-
-  const begin = () => {
-    if (!reported) report('onScrollBeginDrag');
-    reported = true;
-  };
-  const end = () => {
-    if (reported) report('onScrollEndDrag');
-    reported = false;
-  };
-
-  box.addEventListener('touchmove', () => box.addEventListener('scroll', begin, { once: true, signal }), {
-    passive: true,
-    signal,
-  });
-  box.addEventListener('touchend', end, { signal });
-  box.addEventListener('touchcancel', end, { signal });
-  box.addEventListener(
-    'scrollend',
-    (event) => {
-      if (event.target === box && !(start && moved)) report('onMomentumScrollEnd');
-    },
-    { signal },
-  );
-
-  box.addEventListener(
-    'pointerdown',
-    (event) => {
-      moved = false;
-      if (event.pointerType !== 'mouse' || !options().enabled) return;
-      start = { x: event.clientX, y: event.clientY, left: box.scrollLeft, top: box.scrollTop };
-    },
-    { signal },
-  );
-  window.addEventListener(
-    'pointermove',
-    (event) => {
-      if (!start || !event.buttons) return;
-      const dx = event.clientX - start.x;
-      const dy = event.clientY - start.y;
-      if (!moved) {
-        const [along, across] = options().horizontal ? [dx, dy] : [dy, dx];
-        if (Math.abs(along) < SLACK || Math.abs(along) < Math.abs(across)) return;
-        moved = true;
-        box.style.scrollSnapType = 'none';
-        begin();
-      }
-      box.scrollLeft = start.left - dx;
-      box.scrollTop = start.top - dy;
-    },
-    { signal },
-  );
-  window.addEventListener(
-    'pointerup',
-    () => {
-      const from = start;
-      start = undefined;
-      if (!from || !moved) return;
-      end();
-      if (options().paging) turnPage(box, from, options().horizontal, signal);
-      else {
-        box.style.scrollSnapType = '';
-        report('onMomentumScrollEnd');
-      }
-    },
-    { signal },
-  );
-  // The release of a drag is no tap on what lies under the mouse.
-  box.addEventListener(
-    'click',
-    (event) => {
-      if (!moved) return;
-      moved = false;
-      event.stopPropagation();
-      event.preventDefault();
-    },
-    { capture: true, signal },
-  );
-  return () => off.abort();
+export interface ScrollBox {
+  node: HTMLElement;
+  options: () => { horizontal: boolean; paging: boolean; enabled: boolean };
+  report: (name: ScrollReport) => void;
 }
 
-function turnPage(
-  box: HTMLElement,
-  from: { left: number; top: number },
-  horizontal: boolean,
-  signal: AbortSignal,
-) {
-  const length = horizontal ? box.offsetWidth : box.offsetHeight;
-  const before = horizontal ? from.left : from.top;
-  const by = (horizontal ? box.scrollLeft : box.scrollTop) - before;
-  const page = Math.round(before / length) + (Math.abs(by) > length * TURN ? Math.sign(by) : 0);
-  box.addEventListener('scrollend', () => (box.style.scrollSnapType = ''), { once: true, signal });
+interface Press {
+  x: number;
+  y: number;
+  /** From the inside out. */
+  boxes: readonly ScrollBox[];
+}
+
+interface Drag {
+  box: ScrollBox;
+  /** The browser itself moves what a finger drags. */
+  native: boolean;
+  /** The pointer and the box at the start. */
+  pointer: number;
+  offset: number;
+  last: { pointer: number; time: number; speed: number };
+}
+
+const boxes = new Map<EventTarget, ScrollBox>();
+let press: Press | undefined;
+let drag: Drag | undefined;
+let dragged = false;
+
+export function dragScroll(box: ScrollBox): () => void {
+  boxes.set(box.node, box);
+  return () => {
+    boxes.delete(box.node);
+    if (drag?.box === box) drag = undefined;
+  };
+}
+
+const sideOf = ({ options }: ScrollBox) => (options().horizontal ? 'scrollLeft' : 'scrollTop');
+
+/** How far a box can scroll; one that begins at the right counts below zero. */
+function rangeOf({ node, options }: ScrollBox): [number, number] {
+  if (!options().horizontal) return [0, node.scrollHeight - node.clientHeight];
+  const range = node.scrollWidth - node.clientWidth;
+  return document.dir === 'rtl' ? [-range, 0] : [0, range];
+}
+
+function canMove(box: ScrollBox, by: number): boolean {
+  const [least, most] = rangeOf(box);
+  const offset = box.node[sideOf(box)];
+  return by < 0 ? offset > least + 1 : offset < most - 1;
+}
+
+function begin({ x, y, boxes: pressed }: Press, event: PointerEvent) {
+  const dx = event.clientX - x;
+  const dy = event.clientY - y;
+  const horizontal = Math.abs(dx) > Math.abs(dy);
+  const by = horizontal ? dx : dy;
+  if (Math.abs(by) < SLACK) return;
+  press = undefined;
+  const along = pressed.filter(({ options }) => options().horizontal === horizontal);
+  const box = along.find((candidate) => canMove(candidate, -by)) ?? along[0];
+  if (!box) return;
+  dragged = true;
+  const pointer = horizontal ? event.clientX : event.clientY;
+  drag = {
+    box,
+    native: event.pointerType !== 'mouse' && !box.options().paging,
+    pointer,
+    offset: box.node[sideOf(box)],
+    last: { pointer, time: event.timeStamp, speed: 0 },
+  };
+  box.report('onScrollBeginDrag');
+}
+
+function follow({ box, pointer: start, offset, last }: Drag, event: PointerEvent) {
+  const pointer = box.options().horizontal ? event.clientX : event.clientY;
+  const time = event.timeStamp;
+  if (time > last.time)
+    Object.assign(last, { pointer, time, speed: (last.pointer - pointer) / (time - last.time) });
+  box.node[sideOf(box)] = offset + start - pointer;
+}
+
+function end(time: number) {
+  const ended = drag;
+  press = undefined;
+  drag = undefined;
+  if (!ended) return;
+  const { box, native, offset, last } = ended;
+  box.report('onScrollEndDrag');
+  if (native) return;
+  const speed = time - last.time < PAUSE ? last.speed : 0;
+  slideTo(box, box.options().paging ? pageAfter(box, offset, speed) : box.node[sideOf(box)] + speed * GLIDE);
+}
+
+const pageLength = ({ node, options }: ScrollBox) =>
+  options().horizontal ? node.clientWidth : node.clientHeight;
+
+/** Where the page begins that a drag has turned to: the next one at most. */
+function pageAfter(box: ScrollBox, from: number, speed: number): number {
+  const length = pageLength(box);
+  const page = Math.round(from / length);
+  const turned = box.node[sideOf(box)] / length - page;
+  const flicked = Math.abs(speed) > FLICK;
+  const turns = flicked ? turned * speed > 0 : Math.abs(turned) > TURN;
+  return (page + (turns ? Math.sign(turned) : 0)) * length;
+}
+
+function slideTo(box: ScrollBox, offset: number) {
+  const [least, most] = rangeOf(box);
+  const goal = Math.min(Math.max(offset, least), most);
+  const rests = Math.abs(goal - box.node[sideOf(box)]) < 1;
   // react-native-web replaces `scrollTo` of the node.
-  box.scroll({ [horizontal ? 'left' : 'top']: page * length, behavior: 'smooth' });
+  box.node.scroll({
+    [box.options().horizontal ? 'left' : 'top']: goal,
+    behavior: rests ? 'instant' : 'smooth',
+  });
+  if (rests) box.report('onMomentumScrollEnd');
 }
+
+/** Wheels and keys leave a box between two pages. */
+function settle(box: ScrollBox) {
+  const length = pageLength(box);
+  const page = Math.round(box.node[sideOf(box)] / length);
+  if (box.options().paging && Math.abs(box.node[sideOf(box)] - page * length) > 1)
+    slideTo(box, page * length);
+  else box.report('onMomentumScrollEnd');
+}
+
+const isTextField = (target: EventTarget | null) =>
+  target instanceof Element && target.closest('input, textarea');
+
+window.addEventListener('pointerdown', (event) => {
+  dragged = false;
+  if (!event.isPrimary || event.button !== 0) return;
+  if (event.pointerType === 'mouse' && isTextField(event.target)) return;
+  const pressed = event.composedPath().flatMap((node) => boxes.get(node) ?? []);
+  press = { x: event.clientX, y: event.clientY, boxes: pressed.filter(({ options }) => options().enabled) };
+});
+window.addEventListener('pointermove', (event) => {
+  if (!event.isPrimary) return;
+  if (!event.buttons) end(event.timeStamp);
+  else if (press) begin(press, event);
+  else if (drag && !drag.native) follow(drag, event);
+});
+window.addEventListener('pointerup', (event) => end(event.timeStamp));
+window.addEventListener('pointercancel', (event) => {
+  if (!drag?.native) end(event.timeStamp);
+});
+// Pages turn by our own hand, for fingers too: left alone, the browser would run on past the next one.
+window.addEventListener(
+  'touchmove',
+  (event) => {
+    if (drag && !drag.native) event.preventDefault();
+  },
+  { passive: false },
+);
+window.addEventListener('touchend', (event) => end(event.timeStamp), { passive: true });
+// It does not bubble.
+window.addEventListener(
+  'scrollend',
+  ({ target }) => {
+    const box = target && boxes.get(target);
+    if (box && drag?.box !== box) settle(box);
+  },
+  { capture: true },
+);
+// The release of a drag is no tap on what lies under the pointer.
+window.addEventListener(
+  'click',
+  (event) => {
+    if (!dragged) return;
+    dragged = false;
+    event.stopPropagation();
+    event.preventDefault();
+  },
+  { capture: true },
+);

@@ -3,7 +3,7 @@ declare module 'react-native-web' {
   export function render(element: React.ReactNode, host: Element): { unmount(): void };
 }
 
-declare module 'react-native-web/dist/exports/ScrollView' {
+declare module 'react-native-web/dist/cjs/exports/ScrollView' {
   import type { ScrollViewProps } from 'react-native';
   const ScrollView: React.ComponentType<ScrollViewProps & { ref?: React.Ref<HTMLElement> }>;
   export default ScrollView;

@@ -23,6 +23,8 @@ import { LangComponent } from './texts';
 const TITLE_HEIGHT = 44;
 const GAP = 10;
 const COLUMNS = 3;
+/** More than a phone shows at once. Further ones wait until the panel has opened, which they would delay. */
+const FIRST_CHIPS = 48;
 
 export interface DropdownItemModalProps extends Pick<PagerState, 'activeTab' | 'tabs' | 'goToPage'> {
   /** What stays clear above the panel, the status bar of iOS aside. */
@@ -32,13 +34,20 @@ export interface DropdownItemModalProps extends Pick<PagerState, 'activeTab' | '
 
 interface State {
   visible: boolean;
+  /** The way in is over. */
+  open: boolean;
   offset: Animated.Value;
   opacity: Animated.Value;
 }
 
 /** All tabs of a bar at once, in a panel that drops down below the screen's header. */
 export class DropdownItemModal extends Component<DropdownItemModalProps, State> {
-  override state: State = { visible: false, offset: new Animated.Value(0), opacity: new Animated.Value(0) };
+  override state: State = {
+    visible: false,
+    open: false,
+    offset: new Animated.Value(0),
+    opacity: new Animated.Value(0),
+  };
 
   override shouldComponentUpdate(props: DropdownItemModalProps, state: State) {
     if (!this.state.visible || state !== this.state) return true;
@@ -50,12 +59,12 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
   show = () => {
     const offset = new Animated.Value(0);
     const opacity = new Animated.Value(0);
-    this.setState({ visible: true, offset, opacity }, () => {
+    this.setState({ visible: true, open: false, offset, opacity }, () => {
       const common = { toValue: 1, useNativeDriver: NATIVE_DRIVER };
       Animated.parallel([
         Animated.timing(opacity, { ...common, duration: 200, easing: Easing.circle }),
         Animated.timing(offset, { ...common, duration: 150, easing: Easing.linear }),
-      ]).start();
+      ]).start(({ finished }) => finished && this.setState({ open: true }));
     });
   };
 
@@ -82,7 +91,8 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
 
   override render() {
     const { dropdownModalMarginTop, dropdownTitle, tabs } = this.props;
-    const { visible, offset, opacity } = this.state;
+    const { visible, open, offset, opacity } = this.state;
+    const chips = visible ? tabs.slice(0, open ? undefined : FIRST_CHIPS) : [];
     const statusBarHeight = isIOS() ? 20 : (StatusBar.currentHeight ?? 0);
     const room = Dimensions.get('window').height - TITLE_HEIGHT - statusBarHeight - dropdownModalMarginTop;
     const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [-50, 0] });
@@ -106,7 +116,7 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
             </TouchableOpacity>
           </View>
           <ScrollView showsVerticalScrollIndicator={false} style={{ maxHeight: room }}>
-            <View style={styles.grid}>{tabs.map(this.renderChip)}</View>
+            <View style={styles.grid}>{chips.map(this.renderChip)}</View>
           </ScrollView>
         </Animated.View>
         <Pressable accessible={false} style={styles.veil} onPress={this.close} />

@@ -18,6 +18,7 @@ import { ALL_TABS_BUTTON_WIDTH, AllTabsButton } from './AllTabsButton';
 import { DropdownItemModal } from './DropdownItemModal';
 import { ElTabItemView } from './ElTabItemView';
 import { fromOtherEdge } from './fromOtherEdge';
+import { sameLook } from './sameLook';
 import { NO_PAGER, positionOf, tabItemLook, type PagerState, type TabBarLook } from './tabBar';
 import { mirrored, scrollTarget, splitPosition, underlineAt, type TabMeasurement } from './tabGeometry';
 
@@ -75,6 +76,11 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
   private readonly row = createRef<ScrollView>();
   private readonly dropdownModalRef = createRef<DropdownItemModal>();
   private listener = '';
+  private drawn?: {
+    settings: Omit<ScrollableTabBarProps, 'activeTab'>;
+    activeTab: number;
+    items: readonly ReactNode[];
+  };
 
   /** The pager's position that row and underline show. */
   private position?: number;
@@ -87,6 +93,11 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
 
   override componentDidMount() {
     this.listener = this.props.scrollValue.addListener(this.updateView);
+  }
+
+  /** Screens make the bar anew whenever the pager draws, mostly with the same settings. */
+  override shouldComponentUpdate(props: ScrollableTabBarProps, state: State) {
+    return state !== this.state || props.renderTab !== this.props.renderTab || !sameLook(props, this.props);
   }
 
   override componentDidUpdate({ tabs }: ScrollableTabBarProps) {
@@ -184,6 +195,23 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
     />
   );
 
+  private switchTo: GoToPage = (page) => this.props.goToPage(page);
+
+  /** A change of page draws two tabs anew, however many there are. */
+  private renderTabs(): readonly ReactNode[] {
+    const { activeTab, ...settings } = this.props;
+    const { tabs, renderTab = this.renderTab } = settings;
+    const before = this.drawn;
+    const same = before?.settings.renderTab === settings.renderTab && sameLook(before?.settings, settings);
+    const items = tabs.map((name, page) => {
+      const active = page === activeTab;
+      if (same && active === (page === before?.activeTab)) return before?.items[page];
+      return renderTab(name, page, active, this.switchTo, (event) => this.measureTab(page, event));
+    });
+    this.drawn = { settings, activeTab, items };
+    return items;
+  }
+
   private offersAllTabs() {
     return this.props.showDropdown && this.props.tabs.length > FEW_TABS;
   }
@@ -202,10 +230,10 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
   }
 
   override render() {
-    const { tabs, activeTab, goToPage, renderTab = this.renderTab, ...props } = this.props;
+    const { backgroundColor, style, onScroll, tabsContainerStyle, underlineStyle } = this.props;
     return (
       <View
-        style={[styles.bar, { backgroundColor: props.backgroundColor }, props.style]}
+        style={[styles.bar, { backgroundColor: backgroundColor }, style]}
         onLayout={this.onContainerLayout}
       >
         <ScrollView
@@ -218,20 +246,18 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           contentContainerStyle={this.offersAllTabs() ? styles.clearOfButton : null}
-          onScroll={props.onScroll}
+          onScroll={onScroll}
         >
           <View
-            style={[styles.tabs, { width: this.state._containerWidth }, props.tabsContainerStyle]}
+            style={[styles.tabs, { width: this.state._containerWidth }, tabsContainerStyle]}
             onLayout={this.onTabContainerLayout}
           >
-            {tabs.map((name, page) =>
-              renderTab(name, page, page === activeTab, goToPage, (event) => this.measureTab(page, event)),
-            )}
+            {this.renderTabs()}
             <Animated.View
               style={[
                 styles.underline,
                 { start: this._leftTabUnderline, width: this._widthTabUnderline },
-                props.underlineStyle,
+                underlineStyle,
               ]}
             />
           </View>

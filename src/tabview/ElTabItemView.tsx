@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import {
   StyleSheet,
   Text,
@@ -9,7 +8,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { sameLook } from './sameLook';
 
 export interface TabItemLook {
   name: string;
@@ -31,8 +29,8 @@ export interface TabItemProps extends TabItemLook {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** One tab of a bar. It keeps its first handlers (see `sameLook`). */
-export const ElTabItemView = memo(function ElTabItemView(props: TabItemProps) {
+/** One tab of a bar. */
+export function ElTabItemView(props: TabItemProps) {
   const { name, textColor, fontSize, textStyle, viewTextBgStyle, tabStyle, tabWidthFixed, is_ink } = props;
   return (
     <TouchableOpacity
@@ -52,7 +50,7 @@ export const ElTabItemView = memo(function ElTabItemView(props: TabItemProps) {
       </View>
     </TouchableOpacity>
   );
-}, sameLook);
+}
 
 const styles = StyleSheet.create({
   tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },

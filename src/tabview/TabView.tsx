@@ -1,5 +1,5 @@
 import { Children, Component, cloneElement, createRef, isValidElement } from 'react';
-import type { ReactElement, ReactNode } from 'react';
+import type { Key, ReactElement, ReactNode } from 'react';
 import {
   Animated,
   Dimensions,
@@ -16,7 +16,6 @@ import {
 import clamp from 'lodash/clamp';
 import isUndefined from 'lodash/isUndefined';
 import omitBy from 'lodash/omitBy';
-import { isRTL } from '#/host/platform';
 import { DefaultTabBar } from './DefaultTabBar';
 import { positionAt, tradedPlace, type Detour } from './detour';
 import { fromOtherEdge } from './fromOtherEdge';
@@ -60,7 +59,14 @@ interface State {
   page: number;
   /** The other page in view, while a finger moves them. */
   beside: number;
+  /** The keys of all pages that have been in view. */
+  seen: ReadonlySet<Key>;
   detour?: Detour;
+}
+
+function pagesOf(children: ReactNode) {
+  const pages = Children.toArray(children).filter((child): child is Page => isValidElement(child));
+  return { pages, tabs: pages.map(({ props }) => props.tabLabel ?? '') };
 }
 
 /**
@@ -85,12 +91,16 @@ export class TabView extends Component<TabViewProps, State> {
     width: Dimensions.get('window').width,
     page: this.props.initialPage ?? 0,
     beside: this.props.initialPage ?? 0,
+    seen: new Set(),
   };
 
-  static getDerivedStateFromProps({ children }: TabViewProps, state: State): Partial<State> | null {
-    if (children === state.children) return null;
-    const pages = Children.toArray(children).filter((child): child is Page => isValidElement(child));
-    return { children, pages, tabs: pages.map(({ props }) => props.tabLabel ?? '') };
+  static getDerivedStateFromProps({ children }: TabViewProps, state: State): Partial<State> {
+    const { pages, tabs } = children === state.children ? state : pagesOf(children);
+    const inView = [state.page, state.beside].flatMap((page) => pages[page]?.key ?? []);
+    const seen = inView.every((key) => state.seen.has(key))
+      ? state.seen
+      : new Set([...state.seen, ...inView]);
+    return { children, pages, tabs, seen };
   }
 
   override componentDidMount() {
@@ -223,8 +233,7 @@ export class TabView extends Component<TabViewProps, State> {
   }
 
   override render() {
-    const { pages, width, page, beside, detour } = this.state;
-    const direction = isRTL() ? -1 : 1;
+    const { pages, width, seen, detour } = this.state;
     return (
       <View style={[styles.pager, this.props.style]}>
         {this.renderTabBar()}
@@ -240,21 +249,19 @@ export class TabView extends Component<TabViewProps, State> {
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={1}
           style={styles.strip}
+          contentContainerStyle={{ width: pages.length * width }}
           onLayout={this.measure}
           onScroll={this.follow}
           onScrollBeginDrag={this.grab}
           onScrollEndDrag={this.release}
         >
-          {pages.map((element, index) => (
-            <PageSlot
-              key={element.key}
-              width={width}
-              shift={(tradedPlace(index, detour) - index) * width * direction}
-              inView={index === page || index === beside}
-            >
-              {element}
-            </PageSlot>
-          ))}
+          {pages.map((page, index) =>
+            page.key !== null && seen.has(page.key) ? (
+              <PageSlot key={page.key} start={tradedPlace(index, detour) * width} width={width}>
+                {page}
+              </PageSlot>
+            ) : null,
+          )}
         </ScrollView>
       </View>
     );
