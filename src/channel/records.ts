@@ -1,4 +1,4 @@
-import type { ResourceItem } from '#/learningcard/records';
+import type { CardTempItem, ResourceExtra, ResourceItem } from '#/learningcard/records';
 
 /*
  * What the channel service tells of channels, their sections and the tags to filter by. Where a field is
@@ -35,10 +35,15 @@ export interface Section {
   /** The cards of a show window. */
   window_data_list?: readonly WindowItem[];
   setting?: SectionSetting;
+
+  // What the data layer has loaded for the section.
+  recommendData?: RecommendPage;
+  previewData?: PreviewPage;
+  resmallData?: readonly ResourceMallTop[];
 }
 
 /** The page that the card engine prepared for an item; where there is none, the item is routed by its type. */
-interface Prepared {
+export interface Prepared {
   catMobileUrl?: string;
 }
 
@@ -65,6 +70,8 @@ export interface SectionDataItem extends Prepared {
 export interface SectionSetting {
   data?: SectionData;
   display?: SectionDisplay;
+  /** The most cards that a rule fills the section with. The data layer adds it. */
+  total_display_num?: number;
 }
 
 /** What a section shows. */
@@ -112,30 +119,27 @@ export interface ResourceMallType {
   res_type?: string;
 }
 
-/** 1 and 0 stand for true and false. */
-export type Flag = boolean | 0 | 1;
-
 /** How a section looks, and what its filter bar offers. */
 export interface SectionDisplay {
   title?: string;
-  is_title_show?: Flag;
+  is_title_show?: boolean;
   column_num?: number;
   row_num?: number;
   display_type?: number;
   show_type?: number;
   /** "center": the narrow banner. */
   banner_width?: string;
-  is_tag_show?: Flag;
+  is_tag_show?: boolean;
   tag_show_type?: number;
-  is_catalog_show?: Flag;
+  is_catalog_show?: boolean;
   catalog_show_type?: number;
-  is_sort_enabled?: Flag;
+  is_sort_enabled?: boolean;
   order_type?: number;
-  is_filter_enabled?: Flag;
+  is_filter_enabled?: boolean;
   filter_type?: number;
-  is_show_price_filter?: Flag;
-  is_schedule_show?: Flag;
-  is_map_show?: Flag;
+  is_show_price_filter?: boolean;
+  is_schedule_show?: boolean;
+  is_map_show?: boolean;
   mobile?: SectionMobileDisplay;
 }
 
@@ -182,4 +186,50 @@ export interface ResourceMallTop {
     commodity?: { amount?: number; display_amount?: string };
     counts?: { praise_count?: number; download_count?: number };
   }[];
+}
+
+/** Resources as their cards draw them, and how many there are in all. */
+export interface ResourcePage {
+  items: readonly CardTempItem[];
+  total?: number;
+}
+
+/** The cards that a rule has chosen for a section, as far as they are loaded, and what it takes to load more. */
+export interface RecommendPage {
+  items: readonly WindowItem[];
+  total?: number;
+  recommendRuleId: Id;
+  pagesize: number;
+  sectionId?: Id;
+  title?: string;
+  setting?: SectionSetting;
+  /** The page loaded last. */
+  pageNo: number;
+  /** Shows one page at a time, not all of them. */
+  isNewRecommend: boolean;
+}
+
+/** What a rule announces. */
+export interface PreviewPage {
+  items: readonly PreviewItem[];
+  total?: number;
+}
+
+export interface PreviewItem extends ResourceItem {
+  /** Counts where there is no `start_time`. */
+  enroll_start_time?: string;
+  extra?: PreviewExtra;
+
+  // Marks for a list by days.
+  /** The first item of a day. */
+  isShowTime?: boolean;
+  /** The last item of a day. */
+  isLast?: boolean;
+}
+
+interface PreviewExtra extends ResourceExtra {
+  teachers?: readonly string[];
+  /** The page that a tap opens. */
+  mobile_url?: string;
+  cover_url?: string;
 }

@@ -22,3 +22,31 @@ export function asNumber(value: unknown): number | undefined {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
+
+type Read<Value> = (value: unknown) => Value | undefined;
+type Fields = Readonly<Record<string, Read<unknown>>>;
+type RecordOf<Of extends Fields> = { [Name in keyof Of]?: NonNullable<ReturnType<Of[Name]>> };
+
+/**
+ * Makes a reader of records out of a reader for each field. A field that cannot be read is missing, as are all
+ * others; without the fields that it must have, a record is none.
+ */
+export function recordOf<Of extends Fields, Needed extends keyof Of & string = never>(
+  fields: Of,
+  ...needed: readonly Needed[]
+): Read<RecordOf<Of> & Required<Pick<RecordOf<Of>, Needed>>> {
+  return (value) => {
+    if (!isRecord(value)) return undefined;
+    const entries = Object.entries(fields).map(([name, read]) => [name, read(value[name])] as const);
+    const record = Object.fromEntries(entries.filter(([, field]) => field != null));
+    if (needed.some((name) => !(name in record))) return undefined;
+    // Entries do not tell which value has which name.
+    return record as RecordOf<Of> & Required<Pick<RecordOf<Of>, Needed>>;
+  };
+}
+
+/** Makes a reader of lists out of a reader for their entries. An entry that cannot be read is left out. */
+export function listOf<Value>(read: Read<Value>): Read<readonly Value[]> {
+  return (value) =>
+    Array.isArray(value) ? value.map(read).filter((entry) => entry !== undefined) : undefined;
+}

@@ -14,6 +14,10 @@ export interface HostNativeModules {
     /** The text at an address. iOS. */
     getHttpStingContent(address: string): Promise<string>;
   };
+  /** The tag of what the content libraries recommend this week; none where it does not apply. */
+  RecWeekModule?: {
+    getRecommendWeekKey(applies: boolean, isFirstLoad: boolean): Promise<{ recommendWeek?: string }>;
+  };
 }
 
 /** Where copies of the learning services' answers lie for the case that a service fails. */

@@ -1,8 +1,8 @@
-import { combineReducers } from 'redux';
 import { createStore, enhancer } from '#/common/store/store';
+import { channelPage, type ChannelPageState } from './channelPage';
 import { channels, type ChannelsState } from './channels';
 import { config, type ConfigState } from './config';
-import { sections } from './sections';
+import { previews, type PreviewsState } from './previews';
 
 /* Every screen that needs a store makes one of its own, and it ends with the screen. */
 
@@ -13,4 +13,7 @@ export const createConfigStore = (state?: ConfigState) => createStore(config, st
 export const createChannelsStore = (state?: ChannelsState) => createStore(channels, state, enhancer);
 
 /** The sections of one channel page with all their data. */
-export const createChannelStore = () => createStore(combineReducers({ sections }), undefined, enhancer);
+export const createChannelStore = (state?: ChannelPageState) => createStore(channelPage, state, enhancer);
+
+/** What a rule announces, for the preview page. */
+export const createPreviewStore = (state?: PreviewsState) => createStore(previews, state, enhancer);

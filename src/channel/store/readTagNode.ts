@@ -17,6 +17,11 @@ export function readTagNode(value: unknown): TagNode | undefined {
   };
 }
 
+/** The root of a tree only holds the groups, and may come without an id. */
+export function readTagTree(value: unknown): TagNode | undefined {
+  return readTagNode(isRecord(value) ? { id: '', ...value } : value);
+}
+
 export function isId(value: unknown): value is Id {
   return typeof value === 'string' || typeof value === 'number';
 }

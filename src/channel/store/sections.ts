@@ -1,30 +1,48 @@
-import type { Id, Section } from '../records';
-import type { ActionTypes } from './ActionTypes';
+import type { Section } from '../records';
+import { isSameId } from './isSameId';
 import { LoadState, type LoadStateValue } from './LoadState';
+import type { PageAction } from './PageAction';
 
 export interface SectionsState {
-  sections?: readonly Section[] | null;
+  sections?: readonly Section[];
   sectionsLoadState: LoadStateValue;
+  /** The sections as the load has brought them, without what came to them since. */
+  loaded?: readonly Section[];
 }
-
-type Types = typeof ActionTypes;
-
-export type SectionsAction =
-  | { type: Types['FETCH_SECTIONS']; channelId: Id; sectionsLoadState: LoadStateValue }
-  | ({ type: Types['RECEIVE_SECTIONS']; channelId: Id } & Required<SectionsState>);
 
 export function sections(
   state: SectionsState = { sectionsLoadState: LoadState.UNDEFINED },
-  action: SectionsAction,
+  action: PageAction,
 ): SectionsState {
-  const { sectionsLoadState } = action;
   switch (action.type) {
     case 'FETCH_SECTIONS':
-      return { ...state, sectionsLoadState };
+      return { ...state, sectionsLoadState: action.sectionsLoadState };
     case 'RECEIVE_SECTIONS':
       // What was there stays when a reload fails.
-      return { sections: action.sections ?? state.sections, sectionsLoadState };
+      return { ...state, ...take(state, action.sections), sectionsLoadState: action.sectionsLoadState };
+    case 'RECEIVE_SECTIONS_ONESHOT':
+      return { ...take(state, action.sections), sectionsLoadState: LoadState.LOAD_SUCCESS };
+    case 'RECEIVE_RECOMMEND_COURSES': {
+      const { recommendCourses } = action;
+      if (!recommendCourses) return state;
+      const isItsOwn = ({ id }: Section) => isSameId(id, recommendCourses.sectionId);
+      return {
+        ...state,
+        sections: state.sections?.map((section) =>
+          isItsOwn(section) ? { ...section, recommendData: recommendCourses } : section,
+        ),
+      };
+    }
     default:
       return state;
   }
+}
+
+/** A load brings its sections again with each part that arrives. Those without a new part stay as they are. */
+function take(state: SectionsState, loaded: readonly Section[] | null) {
+  if (!loaded) return undefined;
+  const sections = loaded.map((section, index) =>
+    section === state.loaded?.[index] ? (state.sections?.[index] ?? section) : section,
+  );
+  return { sections, loaded };
 }

@@ -1,0 +1,68 @@
+import type { ChannelMessage, RecommendPage, ResourcePage, Section, TagNode } from '../records';
+import type { ActionTypes } from './ActionTypes';
+import type { LoadStateValue } from './LoadState';
+
+type Types = typeof ActionTypes;
+
+/** All that a load of the sections has brought so far. A part that comes later brings the earlier ones again. */
+export interface OneshotAction {
+  type: Types['RECEIVE_SECTIONS_ONESHOT'];
+  request: number;
+  sections: readonly Section[];
+  tags?: TagNode;
+  resources?: ResourcePage;
+  recommendCourses?: RecommendPage;
+  channelMessage?: readonly ChannelMessage[];
+}
+
+/**
+ * What the store of a channel page takes. `request` numbers the requests in the order in which they were sent; the
+ * copy of the last visit is older than any of them.
+ */
+export type PageAction =
+  | {
+      type: Types['FETCH_SECTIONS'];
+      request: number;
+      sectionsLoadState: LoadStateValue;
+    }
+  | {
+      type: Types['RECEIVE_SECTIONS'];
+      request: number;
+      sectionsLoadState: LoadStateValue;
+      /** None of a failed load. */
+      sections: readonly Section[] | null;
+    }
+  | OneshotAction
+  | {
+      type: Types['FETCH_RESOURCES'];
+      request: number;
+      resourcesLoadState: LoadStateValue;
+      isFirstPage: boolean;
+    }
+  | {
+      type: Types['RECEIVE_RESOURCES'];
+      request: number;
+      resourcesLoadState: LoadStateValue;
+      resources: ResourcePage | null;
+      isFirstPage: boolean;
+    }
+  | { type: Types['FETCH_RECOMMEND_COURSES']; recommendCourseLoadState: LoadStateValue }
+  | {
+      type: Types['RECEIVE_RECOMMEND_COURSES'];
+      recommendCourseLoadState: LoadStateValue;
+      /** With the pages before it; none where no rule is active. */
+      recommendCourses: RecommendPage | null;
+    }
+  | {
+      type: Types['RECEIVE_CHANNEL_MESSAGE'];
+      channelMessageState: LoadStateValue;
+      channelMessage: readonly ChannelMessage[];
+    };
+
+export const CACHED = 0;
+
+let sent = CACHED;
+
+export function nextRequest(): number {
+  return ++sent;
+}

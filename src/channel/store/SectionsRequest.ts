@@ -1,0 +1,21 @@
+import type { ResourceQuery } from '../constants/ResourceQueryVo';
+import type { Id } from '../records';
+import type { ServiceAccess } from './ServiceAccess';
+
+export interface SectionsCopy {
+  channelId?: Id;
+  /** Shows this content library in place of a channel. */
+  libraryId?: Id;
+  /** What the page's filter adds to the names of the copies. */
+  cacheSuffix?: string;
+  /** A library without catalogue, order and time filter. */
+  simpleLibrary?: boolean;
+}
+
+export interface SectionsRequest extends SectionsCopy, ServiceAccess {
+  query: ResourceQuery;
+  /** For the first load: a page that has a copy to show does not show that it loads. */
+  cacheFirst?: boolean;
+  /** A library in titled columns shows what is recommended this week. */
+  weekFlag?: boolean;
+}

@@ -1,0 +1,26 @@
+import type { ChannelMessage } from '../records';
+import { LoadState, type LoadStateValue } from './LoadState';
+import type { PageAction } from './PageAction';
+
+export interface ChannelMessageState {
+  channelMessage?: readonly ChannelMessage[];
+  channelMessageState: LoadStateValue;
+}
+
+export function channelmessage(
+  state: ChannelMessageState = { channelMessageState: LoadState.UNDEFINED },
+  action: PageAction,
+): ChannelMessageState {
+  switch (action.type) {
+    case 'RECEIVE_CHANNEL_MESSAGE': {
+      const { channelMessage, channelMessageState } = action;
+      return { channelMessage, channelMessageState };
+    }
+    case 'RECEIVE_SECTIONS_ONESHOT':
+      return action.channelMessage
+        ? { channelMessage: action.channelMessage, channelMessageState: LoadState.LOAD_SUCCESS }
+        : state;
+    default:
+      return state;
+  }
+}

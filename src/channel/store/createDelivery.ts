@@ -1,0 +1,57 @@
+import type { Dispatch } from 'redux';
+import type { ResourcePage, Section, TagNode } from '../records';
+import { ActionTypes } from './ActionTypes';
+import { isSameId } from './isSameId';
+import { LoadState } from './LoadState';
+import type { OneshotAction, PageAction } from './PageAction';
+
+type Parts = Pick<OneshotAction, 'tags' | 'resources' | 'recommendCourses' | 'channelMessage'>;
+
+export type Delivery = ReturnType<typeof createDelivery>;
+
+/** Hands a page the sections of one load, and hands them again with each part of their data that arrives. */
+export function createDelivery(dispatch: Dispatch<PageAction>, request: number) {
+  let sections: readonly Section[] = [];
+  let isOpen = true;
+  let parts: Parts = {};
+  let hasAnswered = false;
+
+  const answer = (action: PageAction) => {
+    hasAnswered = true;
+    dispatch(action);
+  };
+  const deliver = () => answer({ type: ActionTypes.RECEIVE_SECTIONS_ONESHOT, request, sections, ...parts });
+
+  return {
+    /** Nothing goes out yet. Where the page is to wait for its resources, other parts will come with them. */
+    begin(loaded: readonly Section[], waitsForResources = false) {
+      sections = loaded;
+      isOpen = !waitsForResources;
+    },
+
+    addResources(resources: ResourcePage, tags?: TagNode) {
+      parts = { ...parts, resources, tags };
+      isOpen = true;
+      deliver();
+    },
+
+    /** Adds data to a section, and a part that the page keeps beside its sections. */
+    add({ id }: Section, data: Partial<Section>, part?: Parts) {
+      sections = sections.map((section) => (isSameId(section.id, id) ? { ...section, ...data } : section));
+      parts = { ...parts, ...part };
+      if (isOpen) deliver();
+    },
+
+    /** Lets the page have what there is, unless it has an answer already. */
+    finish() {
+      if (hasAnswered) return;
+      const sectionsLoadState = LoadState.LOAD_SUCCESS;
+      answer({ type: ActionTypes.RECEIVE_SECTIONS, request, sectionsLoadState, sections });
+    },
+
+    fail() {
+      const sectionsLoadState = LoadState.LOAD_FAIL;
+      answer({ type: ActionTypes.RECEIVE_SECTIONS, request, sectionsLoadState, sections: null });
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import { markDays } from '../markDays';
+import type { PreviewPage } from '../records';
+import type { ActionTypes } from './ActionTypes';
+import { LoadState, type LoadStateValue } from './LoadState';
+
+/** What stands under the list: nothing, that there is no more, or that more is on its way. */
+export const Foot = { NONE: 0, END: 1, LOADING: 2 } as const;
+type FootValue = (typeof Foot)[keyof typeof Foot];
+
+/** What a rule announces, as far as it is loaded, with its days marked. */
+export interface PreviewsState {
+  channelPreviewList?: PreviewPage;
+  channelPreviewListState: LoadStateValue;
+  showFoot: FootValue;
+  /** The newest request. Answers to older ones come too late. */
+  request: number;
+}
+
+type Types = typeof ActionTypes;
+
+export type PreviewsAction =
+  | { type: Types['FETCH_CHANNEL_LIST_PREVIEW']; request: number; channelPreviewListState: LoadStateValue }
+  | {
+      type: Types['RECEIVE_CHANNEL_LIST_PREVIEW'];
+      request: number;
+      channelPreviewListState: LoadStateValue;
+      channelPreviewList: PreviewPage | null;
+      isFirstPage: boolean;
+    }
+  | { type: Types['FETCH_CHANNEL_LIST_PREVIEW_LOAD_MORE']; loadMoreState: FootValue };
+
+export function previews(
+  state: PreviewsState = {
+    channelPreviewListState: LoadState.UNDEFINED,
+    showFoot: Foot.NONE,
+    request: 0,
+  },
+  action: PreviewsAction,
+): PreviewsState {
+  switch (action.type) {
+    case 'FETCH_CHANNEL_LIST_PREVIEW': {
+      const { request, channelPreviewListState } = action;
+      return { ...state, request, channelPreviewListState, showFoot: Foot.NONE };
+    }
+    case 'FETCH_CHANNEL_LIST_PREVIEW_LOAD_MORE':
+      return { ...state, showFoot: action.loadMoreState };
+    case 'RECEIVE_CHANNEL_LIST_PREVIEW': {
+      const { request, channelPreviewListState, channelPreviewList: page, isFirstPage } = action;
+      if (request < state.request) return state;
+      if (!page) return { ...state, channelPreviewListState, showFoot: Foot.NONE };
+      const held = (!isFirstPage && state.channelPreviewList?.items) || [];
+      const items = markDays(held.concat(page.items));
+      return {
+        channelPreviewList: { ...page, items },
+        channelPreviewListState,
+        showFoot: items.length >= (page.total ?? Infinity) ? Foot.END : Foot.NONE,
+        request,
+      };
+    }
+    default:
+      return state;
+  }
+}

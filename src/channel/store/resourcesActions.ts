@@ -1,0 +1,71 @@
+import type { Dispatch } from 'redux';
+import { DebugLog } from '#/common/utils/DebugLog';
+import { store } from '#/common/utils/storage';
+import type { ResourceQuery } from '../constants/ResourceQueryVo';
+import type { Id } from '../records';
+import { LangComponent } from '../texts';
+import { ActionTypes } from './ActionTypes';
+import { LoadState } from './LoadState';
+import { narrowToWeek } from './narrowToWeek';
+import { nextRequest, type PageAction } from './PageAction';
+import { requestResources, resourceKeys } from './resourceList';
+import type { ServiceAccess } from './ServiceAccess';
+import { isFirstPageQuery, tagIdsToCatalog } from './shapeQuery';
+
+export interface ResourcesRequest extends ServiceAccess {
+  channelId?: Id;
+  /** With `page_no`. The page has put the section's own settings into it. */
+  query: ResourceQuery;
+  /** Lists the channel's own resources, not those of all channels. */
+  isChannelMode?: boolean;
+  /** Lists the content library `contentId`. */
+  isContentMode?: boolean;
+  contentId?: Id;
+  /** Tells the user when nothing fits. */
+  toastWhenEmpty?: boolean;
+  toastTarget?: { showToast?: (text: string) => void } | null;
+  /** A first page is kept under this; without it there is no copy. */
+  cacheSuffix?: string;
+  /** Does not show that it loads. */
+  quietFetch?: boolean;
+  /** A library shows what is recommended this week. */
+  weekFlag?: boolean;
+}
+
+/** Loads the first page anew, after the filter has changed, or the page after those that are there. */
+export function resources(request: ResourcesRequest) {
+  const { channelId, contentId = '', isChannelMode = true, isContentMode = false, cacheSuffix } = request;
+  const kind = isContentMode ? 'library' : isChannelMode ? 'channel' : 'pool';
+  const pageId = channelId || contentId;
+
+  return async (dispatch: Dispatch<PageAction>): Promise<void> => {
+    const asked = { request: nextRequest(), isFirstPage: isFirstPageQuery(request.query) };
+    const resourcesLoadState = request.quietFetch ? LoadState.UNDEFINED : LoadState.LOADING;
+    dispatch({ type: ActionTypes.FETCH_RESOURCES, ...asked, resourcesLoadState });
+    try {
+      let query = tagIdsToCatalog(request.query);
+      if (isContentMode && request.weekFlag) query = await narrowToWeek(query, false);
+      const resources = await requestResources(kind, isContentMode ? contentId : pageId, query, request);
+      if (request.toastWhenEmpty && resources.total === 0) {
+        request.toastTarget?.showToast?.(LangComponent.tag_filter_no_resource_tip);
+      }
+      dispatch({
+        type: ActionTypes.RECEIVE_RESOURCES,
+        ...asked,
+        resourcesLoadState: LoadState.LOAD_SUCCESS,
+        resources,
+      });
+      if (asked.isFirstPage && cacheSuffix) {
+        void store(resourceKeys(kind, pageId, cacheSuffix).resources, resources);
+      }
+    } catch (error) {
+      DebugLog.log('error-->resources', String(error));
+      dispatch({
+        type: ActionTypes.RECEIVE_RESOURCES,
+        ...asked,
+        resourcesLoadState: LoadState.LOAD_FAIL,
+        resources: null,
+      });
+    }
+  };
+}

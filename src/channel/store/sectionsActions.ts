@@ -1,0 +1,147 @@
+import partition from 'lodash/partition';
+import type { Dispatch } from 'redux';
+import { DebugLog } from '#/common/utils/DebugLog';
+import { addPathParams, addQueryParams } from '#/common/utils/requestPath';
+import { readStored, store } from '#/common/utils/storage';
+import { isIOS } from '#/host/platform';
+import { SECTION_TYPE_CONTENT_LIBRARY, SECTION_TYPE_MESSAGE, SECTION_TYPE_QZR } from '../constants/Constants';
+import { appType, SORT_TYPE_RECOMMEND, TIME_STATUS_ING } from '../constants/ResourceQueryVo';
+import type { Section } from '../records';
+import { Api } from '../request/Api';
+import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
+import { ActionTypes } from './ActionTypes';
+import { CacheTag } from './cache';
+import { createDelivery, type Delivery } from './createDelivery';
+import { loadSection, mallKey } from './loadSection';
+import { LoadState } from './LoadState';
+import { CACHED, nextRequest, type PageAction } from './PageAction';
+import { addPages } from './prepareCards';
+import { readMallTops, readResourcePage, readSections } from './readReplies';
+import { readTagTree } from './readTagNode';
+import { resourceKeys, resourceKind } from './resourceList';
+import type { SectionsCopy, SectionsRequest } from './SectionsRequest';
+
+/*
+ * The sections of a channel page with the data of each: at first the copy of the last visit, then what the services
+ * answer, part by part as it arrives.
+ */
+
+type SectionsAction = (dispatch: Dispatch<PageAction>) => Promise<void>;
+
+const pageIdOf = ({ channelId, libraryId = '' }: SectionsCopy) => channelId || libraryId;
+const sectionsKey = (copy: SectionsCopy) => `${CacheTag.CHANNEL_SECTIONS}${pageIdOf(copy)}`;
+
+export function sections(request: SectionsRequest): SectionsAction {
+  return async (dispatch) => {
+    const asked = nextRequest();
+    const delivery = createDelivery(dispatch, asked);
+    if (!request.cacheFirst) dispatch(loading(asked));
+    // An answer can be faster than the storage. This is no newer than the copy, so it does not undo the answer.
+    else void readStored(sectionsKey(request)).then((copy) => copy ?? dispatch(loading(CACHED)));
+
+    const loaded = request.libraryId ? [librarySection(request)] : await requestSections(request);
+    if (!loaded) return delivery.fail();
+
+    // A mall stands alone: beside it no other section is filled.
+    const malls = loaded.filter(({ type }) => type === SECTION_TYPE_QZR);
+    const toFill = malls.length > 0 ? malls : loaded;
+    const hasResourceList = toFill.some(resourceKind);
+    delivery.begin(loaded, hasResourceList);
+    const load = { ...request, pageId: pageIdOf(request), hasResourceList, dispatch, delivery };
+    // The page does not wait for messages.
+    const [messages, awaited] = partition(toFill, ({ type }) => type === SECTION_TYPE_MESSAGE);
+    for (const section of messages) void loadSection(section, load);
+    await Promise.all(awaited.map((section) => loadSection(section, load)));
+    delivery.finish();
+  };
+}
+
+const loading = (request: number): PageAction => ({
+  type: ActionTypes.FETCH_SECTIONS,
+  request,
+  sectionsLoadState: LoadState.LOADING,
+});
+
+/** Shows what the last visit has left, without any request. The first answer of the services replaces it. */
+export function sectionsCache(copy: SectionsCopy): SectionsAction {
+  return async (dispatch) => {
+    const delivery = createDelivery(dispatch, CACHED);
+    const stored = copy.libraryId
+      ? [librarySection(copy)]
+      : readSections(await readStored(sectionsKey(copy)));
+    if (!stored) return;
+    delivery.begin(stored);
+    await Promise.all(stored.map((section) => replay(section, copy, delivery)));
+    // A library is nothing but its resources.
+    if (!copy.libraryId) delivery.finish();
+  };
+}
+
+async function replay(section: Section, copy: SectionsCopy, delivery: Delivery): Promise<void> {
+  const pageId = pageIdOf(copy);
+  const kind = resourceKind(section);
+  if (kind) {
+    const { is_tag_show, is_catalog_show } = section.setting?.display ?? {};
+    const keys = resourceKeys(kind, pageId, copy.cacheSuffix);
+    const tags = is_tag_show || is_catalog_show ? readTagTree(await readStored(keys.tags)) : undefined;
+    const resources = readResourcePage(await readStored(keys.resources));
+    if (resources) delivery.addResources(resources, tags);
+  } else if (section.type === SECTION_TYPE_QZR) {
+    const resmallData = readMallTops(await readStored(mallKey(pageId)));
+    if (resmallData?.length) delivery.add(section, { resmallData });
+  }
+}
+
+/** The channel's sections, or their copy where the service fails; nothing where there is no copy. */
+async function requestSections(request: SectionsRequest): Promise<readonly Section[] | undefined> {
+  const { host, appKey, bizType } = request;
+  try {
+    const path = addPathParams(Api.GET_CHANNEL_SECTIONS, '{channel_id}', pageIdOf(request));
+    const reply = await sendChannelRequest(
+      'GET',
+      host,
+      addQueryParams(addQueryParams(path, 'app_type', appType()), 'platform', isIOS() ? 'Ios' : 'Android'),
+      undefined,
+      buildRequestHeaders(appKey, bizType),
+    );
+    const sections = readSections(reply ?? []);
+    if (!sections) throw new Error('The sections are no list');
+    const prepared = await Promise.all(sections.map(prepare));
+    void store(sectionsKey(request), prepared);
+    return prepared;
+  } catch (error) {
+    DebugLog.log('error-->sections', String(error));
+    return readSections(await readStored(sectionsKey(request)));
+  }
+}
+
+/** Finds the pages that its banners, icons and cards open. */
+async function prepare(section: Section): Promise<Section> {
+  const { section_data_list, window_data_list } = section;
+  return {
+    ...section,
+    section_data_list: section_data_list && (await addPages(section_data_list)),
+    window_data_list: window_data_list && (await addPages(window_data_list)),
+  };
+}
+
+/** Stands for the whole of a library that is shown by itself. */
+function librarySection({ libraryId, simpleLibrary = false }: SectionsCopy): Section {
+  return {
+    type: SECTION_TYPE_CONTENT_LIBRARY,
+    setting: {
+      data: { title: '内容列表', content_types: [], catalogs_ids: [], library_id: libraryId, channel_id: '' },
+      display: {
+        is_title_show: false,
+        is_catalog_show: !simpleLibrary,
+        catalog_show_type: 2,
+        is_sort_enabled: !simpleLibrary,
+        order_type: SORT_TYPE_RECOMMEND,
+        is_filter_enabled: !simpleLibrary,
+        filter_type: TIME_STATUS_ING,
+        column_num: 4,
+        row_num: 4,
+      },
+    },
+  };
+}

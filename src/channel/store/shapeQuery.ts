@@ -1,0 +1,62 @@
+import pick from 'lodash/pick';
+import { TIME_STATUS_ALL, type ResourceQuery } from '../constants/ResourceQueryVo';
+import type { Section, TagNode } from '../records';
+import { isSameId } from './isSameId';
+
+/* How a page's resource query becomes what a section's resources are searched by. */
+
+/** Fills in what the section searches by itself. What the user has chosen for the section stays. */
+export function mergeSectionQuery(section: Section, query: ResourceQuery): ResourceQuery {
+  const { data = {}, display = {} } = section.setting ?? {};
+  const { tag_ids_is_set: hasChosen, ...merged } = {
+    ...query,
+    ...pick(data, 'group_names', 'content_types'),
+  };
+  if (isSameId(query.section_id, section.id)) return merged;
+
+  if (!merged.tag_ids?.length) {
+    if (display.is_tag_show && data.tag_id) merged.tag_ids = [data.tag_id];
+    else if (display.is_catalog_show && data.catalogs_ids && !hasChosen) {
+      merged.catalog = { items: [{ ids: data.catalogs_ids }] };
+    }
+  }
+  merged.sort_type ??= display.order_type;
+  if (display.filter_type !== TIME_STATUS_ALL) merged.time_status ??= display.filter_type;
+  return merged;
+}
+
+/** The services know tags as catalogue filters only, with one entry for each. */
+export function tagIdsToCatalog(query: ResourceQuery): ResourceQuery {
+  const { tag_ids = [], ...rest } = query;
+  const isFromTags = tag_ids.length > 0 && !query.catalog?.items.length;
+  const catalog = isFromTags ? { items: tag_ids.map((id) => ({ ids: [id] })) } : query.catalog;
+  return catalog ? { ...rest, catalog } : query;
+}
+
+/**
+ * Chooses the first tag of the group that the query names, or of the first one, where the query asks for a choice
+ * and the user has made none. `level` tells how deep to go.
+ */
+export function pickDefaultCatalog(
+  query: ResourceQuery,
+  tree: TagNode | undefined,
+  level: 1 | 2,
+): ResourceQuery {
+  const { tag_ids_no_user_first_x: wantsChoice, tag_ids_no_user_first: hasChoice, tag_ids_x } = query;
+  const groups = tree?.children ?? [];
+  const group = groups.find(({ id }) => isSameId(id, tag_ids_x?.[0])) ?? groups[0];
+  if (!wantsChoice || hasChoice || !group) return query;
+
+  const first = group.children?.[0];
+  const second = level === 2 ? first?.children?.[0] : undefined;
+  const { id, code } = second ?? first ?? group;
+  return { ...query, catalog: { items: [{ ids: [code || id] }] } };
+}
+
+export function addRecommendWeekTag(query: ResourceQuery, week: string | undefined): ResourceQuery {
+  return week ? { ...query, custom_tags: { items: [{ ids: [week] }] } } : query;
+}
+
+export function isFirstPageQuery({ page_no }: ResourceQuery): boolean {
+  return page_no === 0;
+}
