@@ -115,7 +115,10 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
 
   measureTab(page: number, { nativeEvent }: LayoutChangeEvent) {
     const { x, width, height } = nativeEvent.layout;
+    const before = this._tabsMeasurements[page];
     this._tabsMeasurements[page] = { left: x, right: x + width, width, height };
+    // A font that came late makes names wider than the row was held to.
+    if (before && before.width !== width) this.releaseRow();
     this.placeAgain();
   }
 
