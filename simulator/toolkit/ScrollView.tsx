@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import Base from 'react-native-web/dist/cjs/exports/ScrollView';
-import { dragScroll } from './dragScroll';
+import { dragScroll, scrollBox } from './dragScroll';
 
 type Props = ScrollViewProps & { ref?: Ref<HTMLElement> };
 
@@ -27,7 +27,7 @@ export default function ScrollView({ ref, contentOffset, pagingEnabled = false, 
   useImperativeHandle(ref, () => {
     const node = box.current as HTMLElement;
     const scrollTo = ({ x = 0, y = 0, animated = true }: Place = {}) =>
-      node.scroll({ left: leftFor(node, x, inList), top: y, behavior: animated ? 'smooth' : 'instant' });
+      scrollBox(node, { left: leftFor(node, x, inList), top: y, behavior: animated ? 'smooth' : 'instant' });
     return Object.assign(node, { scrollTo });
   }, [inList]);
 

@@ -20,11 +20,16 @@ export interface ScrollBox {
   node: HTMLElement;
   options: () => { horizontal: boolean; paging: boolean; enabled: boolean };
   report: (name: ScrollReport) => void;
+  /** Where it slides after a drag. */
+  goal?: number;
+  /** A wheel has moved it, which knows of no pages. */
+  wheeled?: boolean;
 }
 
 interface Press {
   x: number;
   y: number;
+  time: number;
   /** From the inside out. */
   boxes: readonly ScrollBox[];
 }
@@ -52,6 +57,14 @@ export function dragScroll(box: ScrollBox): () => void {
   };
 }
 
+/** Scrolls a box from the script, whatever it was doing. */
+export function scrollBox(node: HTMLElement, place: ScrollToOptions) {
+  const box = boxes.get(node);
+  if (box) box.goal = undefined;
+  // react-native-web replaces `scrollTo` of the node.
+  node.scroll(place);
+}
+
 const sideOf = ({ options }: ScrollBox) => (options().horizontal ? 'scrollLeft' : 'scrollTop');
 
 /** How far a box can scroll; one that begins at the right counts below zero. */
@@ -67,7 +80,7 @@ function canMove(box: ScrollBox, by: number): boolean {
   return by < 0 ? offset > least + 1 : offset < most - 1;
 }
 
-function begin({ x, y, boxes: pressed }: Press, event: PointerEvent) {
+function begin({ x, y, time: since, boxes: pressed }: Press, event: PointerEvent) {
   const dx = event.clientX - x;
   const dy = event.clientY - y;
   const horizontal = Math.abs(dx) > Math.abs(dy);
@@ -78,13 +91,15 @@ function begin({ x, y, boxes: pressed }: Press, event: PointerEvent) {
   const box = along.find((candidate) => canMove(candidate, -by)) ?? along[0];
   if (!box) return;
   dragged = true;
+  box.goal = undefined;
   const pointer = horizontal ? event.clientX : event.clientY;
+  const time = event.timeStamp;
   drag = {
     box,
     native: event.pointerType !== 'mouse' && !box.options().paging,
     pointer,
     offset: box.node[sideOf(box)],
-    last: { pointer, time: event.timeStamp, speed: 0 },
+    last: { pointer, time, speed: -by / (time - since) },
   };
   box.report('onScrollBeginDrag');
 }
@@ -126,20 +141,21 @@ function slideTo(box: ScrollBox, offset: number) {
   const [least, most] = rangeOf(box);
   const goal = Math.min(Math.max(offset, least), most);
   const rests = Math.abs(goal - box.node[sideOf(box)]) < 1;
-  // react-native-web replaces `scrollTo` of the node.
-  box.node.scroll({
-    [box.options().horizontal ? 'left' : 'top']: goal,
-    behavior: rests ? 'instant' : 'smooth',
-  });
+  const side = box.options().horizontal ? 'left' : 'top';
+  scrollBox(box.node, { [side]: goal, behavior: rests ? 'instant' : 'smooth' });
   if (rests) box.report('onMomentumScrollEnd');
+  else box.goal = goal;
 }
 
-/** Wheels and keys leave a box between two pages. */
 function settle(box: ScrollBox) {
-  const length = pageLength(box);
-  const page = Math.round(box.node[sideOf(box)] / length);
-  if (box.options().paging && Math.abs(box.node[sideOf(box)] - page * length) > 1)
-    slideTo(box, page * length);
+  const offset = box.node[sideOf(box)];
+  // The browser tells the end of a drag's last move while the box already slides on.
+  if (drag?.box === box || (box.goal !== undefined && Math.abs(offset - box.goal) > 1)) return;
+  box.goal = undefined;
+  const page = Math.round(offset / pageLength(box)) * pageLength(box);
+  const astray = box.wheeled && box.options().paging && Math.abs(offset - page) > 1;
+  box.wheeled = false;
+  if (astray) slideTo(box, page);
   else box.report('onMomentumScrollEnd');
 }
 
@@ -151,7 +167,12 @@ window.addEventListener('pointerdown', (event) => {
   if (!event.isPrimary || event.button !== 0) return;
   if (event.pointerType === 'mouse' && isTextField(event.target)) return;
   const pressed = event.composedPath().flatMap((node) => boxes.get(node) ?? []);
-  press = { x: event.clientX, y: event.clientY, boxes: pressed.filter(({ options }) => options().enabled) };
+  press = {
+    x: event.clientX,
+    y: event.clientY,
+    time: event.timeStamp,
+    boxes: pressed.filter(({ options }) => options().enabled),
+  };
 });
 window.addEventListener('pointermove', (event) => {
   if (!event.isPrimary) return;
@@ -172,12 +193,22 @@ window.addEventListener(
   { passive: false },
 );
 window.addEventListener('touchend', (event) => end(event.timeStamp), { passive: true });
+window.addEventListener(
+  'wheel',
+  (event) => {
+    for (const node of event.composedPath()) {
+      const box = boxes.get(node);
+      if (box) Object.assign(box, { wheeled: true, goal: undefined });
+    }
+  },
+  { passive: true },
+);
 // It does not bubble.
 window.addEventListener(
   'scrollend',
   ({ target }) => {
     const box = target && boxes.get(target);
-    if (box && drag?.box !== box) settle(box);
+    if (box) settle(box);
   },
   { capture: true },
 );
