@@ -57,6 +57,8 @@ function Cards() {
         data={data}
         extraData={installed}
         numColumns={columns}
+        // The usual ten screens above and below cost frames when each new batch is laid out.
+        windowSize={5}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => (
           <ElLearningCardNew
