@@ -1,10 +1,10 @@
 import { Component } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { sameIn } from '#/common/utils/sameIn';
 import { ClassicCard, type ListedResource } from './classic/ClassicCard';
 import { fastCick } from './fastCick';
 import { goResourcePage } from './goResourcePage';
 import type { ResourceItem } from './records';
+import { redrawOn } from './redrawOn';
 import {
   BUSINESSTYPE_UPPORT_UNIT_TYPE,
   FAMILY,
@@ -22,27 +22,12 @@ export interface ElLearningCardProps extends ListedResource {
   intent?: () => void;
 }
 
-const looksTheSame = sameIn<ElLearningCardProps>(
-  'unit_id',
-  'type',
-  'sub_type',
-  'title',
-  'cover_url',
-  'description',
-  'user_count',
-  'extra',
-  'time',
-  'status',
-  'commodity',
-);
+const mustRedraw = redrawOn<ElLearningCardProps>();
 
 /** The classic card of a resource, drawn straight from its record. */
 class LearningCard extends Component<ElLearningCardProps> {
   override shouldComponentUpdate(next: ElLearningCardProps) {
-    const { type } = this.props;
-    // An app may have been installed since.
-    const isApp = type === ResourceType.APPLICATION || type === ResourceType.APPLICATION_NEW;
-    return isApp || !looksTheSame(this.props, next);
+    return mustRedraw(this.props, next);
   }
 
   override render() {

@@ -1,13 +1,13 @@
 import { Component } from 'react';
 import mapValues from 'lodash/mapValues';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { sameIn } from '#/common/utils/sameIn';
 import { fastCick } from './fastCick';
 import { goResourcePageNewCard } from './goResourcePageNewCard';
 import type { CardProps } from './new/CardProps';
 import type { Look } from './new/looks';
 import * as templates from './new/templates';
 import type { CardTemplateId, ResourceItem } from './records';
+import { redrawOn } from './redrawOn';
 import { BUSINESSTYPE_UPPORT_UNIT_TYPE, QZR_MATERIAL_UPPORT_UNIT_TYPE, ResourceType } from './resourceTypes';
 
 /** The prepared record, and what its page adds. */
@@ -39,18 +39,7 @@ const KINDS = {
 
 const PREFIXES = { base: '', toc: 'T', v: 'V', x: 'X' } as const satisfies Record<Look, string>;
 
-const looksTheSame = sameIn<ElLearningCardNewProps>(
-  'unit_id',
-  'type',
-  'sub_type',
-  'title',
-  'cover_url',
-  'description',
-  'user_count',
-  'extra',
-  'time',
-  'status',
-  'commodity',
+const mustRedraw = redrawOn<ElLearningCardNewProps>(
   'unitId',
   'image01',
   'image02',
@@ -78,10 +67,7 @@ const looksTheSame = sameIn<ElLearningCardNewProps>(
 /** The card of a resource in a channel's list: draws its prepared record, and opens its page. */
 class LearningCard extends Component<ElLearningCardNewProps> {
   override shouldComponentUpdate(next: ElLearningCardNewProps) {
-    const { type } = this.props;
-    // An app may have been installed since.
-    const isApp = type === ResourceType.APPLICATION || type === ResourceType.APPLICATION_NEW;
-    return isApp || !looksTheSame(this.props, next);
+    return mustRedraw(this.props, next);
   }
 
   override render() {
