@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { flushSync } from 'react-dom';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import Base from 'react-native-web/dist/cjs/exports/ScrollView';
 import { dragScroll, scrollBox } from './dragScroll';
@@ -53,9 +54,14 @@ export default function ScrollView({ ref, contentOffset, pagingEnabled = false, 
       scrollEventThrottle={16}
       {...props}
       ref={box}
-      onScroll={onScroll && (() => box.current && onScroll(eventOf(box.current, inList)))}
+      onScroll={onScroll && (() => tell(box.current, onScroll, inList))}
     />
   );
+}
+
+/** What follows a scroll must stand in the same frame, or it trembles. */
+function tell(node: HTMLElement | null, onScroll: NonNullable<Props['onScroll']>, inList: boolean) {
+  if (node) flushSync(() => onScroll(eventOf(node, inList)));
 }
 
 /*

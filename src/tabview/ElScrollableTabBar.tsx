@@ -20,7 +20,15 @@ import { ElTabItemView } from './ElTabItemView';
 import { fromOtherEdge } from './fromOtherEdge';
 import { sameLook } from './sameLook';
 import { NO_PAGER, positionOf, tabItemLook, type PagerState, type TabBarLook } from './tabBar';
-import { mirrored, scrollTarget, splitPosition, underlineAt, type TabMeasurement } from './tabGeometry';
+import {
+  between,
+  mirrored,
+  partOfWay,
+  scrollTarget,
+  splitPosition,
+  underlineAt,
+  type TabMeasurement,
+} from './tabGeometry';
 
 /** A bar with more tabs than these can offer them all at once. */
 const FEW_TABS = 4;
@@ -87,9 +95,10 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
   private pageOffset = 0;
 
   private rowOffset = 0;
-  private movedByHand = false;
-  /** How far a hand has moved the row from its place, and where the pager stood then. */
-  private aside?: { by: number; since: number };
+  /** A hand has moved the row since the pager did. */
+  private handled = false;
+  /** Where it left the row, and where the pager stood. The pager's next move brings the row back gently. */
+  private astray?: { offset: number; since: number };
 
   override componentDidMount() {
     this.listener = this.props.scrollValue.addListener(this.updateView);
@@ -148,11 +157,17 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
     if (!this.necessarilyMeasurementsCompleted(position, position === last)) return;
     if (!measured && position === this.position && fraction === this.pageOffset) return;
 
+    if (measured) this.astray = undefined;
+    else if (this.handled && this.position !== undefined) {
+      this.astray = { offset: this.rowOffset, since: this.position + this.pageOffset };
+    }
+    this.handled = false;
     this.position = position;
     this.pageOffset = fraction;
     this.updateTabPanel(position, fraction);
     this.updateTabUnderline(position, fraction, last + 1);
   };
+
   necessarilyMeasurementsCompleted(page: number, isLast: boolean): boolean {
     const nextIsKnown = isLast || this._tabsMeasurements[page + 1] !== undefined;
     const allIsLaidOut = Boolean(this._tabContainerMeasurements && this._containerMeasurements);
@@ -165,17 +180,26 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
     return tab && row && isRTL() ? mirrored(tab, row.width) : tab;
   }
 
-  updateTabPanel(position: number, fraction: number) {
+  private rowTarget(position: number, fraction: number): number {
     const tab = this.tabAt(position);
     const bar = this._containerMeasurements;
-    const row = this._tabContainerMeasurements;
-    if (!tab || !bar || !row) return;
-    const target = scrollTarget(bar.width, tab, this.tabAt(position + 1), fraction);
-    const x = fromOtherEdge(
-      target,
-      row.width + (this.offersAllTabs() ? ALL_TABS_BUTTON_WIDTH : 0),
-      bar.width,
-    );
+    return tab && bar ? scrollTarget(bar.width, tab, this.tabAt(position + 1), fraction) : 0;
+  }
+
+  updateTabPanel(position: number, fraction: number) {
+    let offset = this.rowTarget(position, fraction);
+    if (this.astray) {
+      const { offset: from, since } = this.astray;
+      const { activeTab } = this.props;
+      const done = partOfWay(since, activeTab, position + fraction);
+      // On a long way the tabs between would drag the row to and fro.
+      const goal = Math.abs(activeTab - since) > 1 ? this.rowTarget(activeTab, 0) : offset;
+      offset = between(from, goal, done);
+      if (done === 1) this.astray = undefined;
+    }
+    const rowWidth = this._tabContainerMeasurements?.width ?? 0;
+    const contentWidth = rowWidth + (this.offersAllTabs() ? ALL_TABS_BUTTON_WIDTH : 0);
+    const x = fromOtherEdge(offset, contentWidth, this._containerMeasurements?.width ?? 0);
     this.row.current?.scrollTo({ x, y: 0, animated: false });
   }
 
@@ -197,6 +221,16 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
       onLayout={onLayout}
     />
   );
+
+  private onRowScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    this.rowOffset = fromOtherEdge(contentOffset.x, contentSize.width, layoutMeasurement.width);
+    this.props.onScroll?.(event);
+  };
+
+  private onRowDrag = () => {
+    this.handled = true;
+  };
 
   private switchTo: GoToPage = (page) => this.props.goToPage(page);
 
@@ -233,12 +267,9 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
   }
 
   override render() {
-    const { backgroundColor, style, onScroll, tabsContainerStyle, underlineStyle } = this.props;
+    const { backgroundColor, style, tabsContainerStyle, underlineStyle } = this.props;
     return (
-      <View
-        style={[styles.bar, { backgroundColor: backgroundColor }, style]}
-        onLayout={this.onContainerLayout}
-      >
+      <View style={[styles.bar, { backgroundColor }, style]} onLayout={this.onContainerLayout}>
         <ScrollView
           ref={this.row}
           horizontal
@@ -249,7 +280,8 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           contentContainerStyle={this.offersAllTabs() ? styles.clearOfButton : null}
-          onScroll={onScroll}
+          onScroll={this.onRowScroll}
+          onScrollBeginDrag={this.onRowDrag}
         >
           <View
             style={[styles.tabs, { width: this.state._containerWidth }, tabsContainerStyle]}

@@ -21,7 +21,7 @@ export function splitPosition(value: number): { position: number; fraction: numb
   return { position, fraction: value - position };
 }
 
-const between = (from: number, to: number, fraction: number) => (1 - fraction) * from + fraction * to;
+export const between = (from: number, to: number, fraction: number) => (1 - fraction) * from + fraction * to;
 
 /** The underline spans a tab, and on its way to the next one stretches from edge to edge. */
 export function underlineAt(tab: TabMeasurement, next: TabMeasurement = tab, fraction = 0) {
@@ -38,4 +38,9 @@ export function scrollTarget(
 ): number {
   const room = barWidth - between(tab.width, next?.width ?? 0, fraction);
   return Math.max(0, tab.left + fraction * tab.width - room / 2);
+}
+
+/** How much of the way from one position to another is done, from 0 to 1; less than a tab counts as one. */
+export function partOfWay(from: number, to: number, now: number): number {
+  return Math.min(1, Math.abs(now - from) / Math.max(1, Math.abs(to - from)));
 }
