@@ -1,3 +1,5 @@
+import { isWebAddress } from './isWebAddress';
+
 export interface JsonRequest {
   method: string;
   /** The whole address. Without a base address in front it is none, and nothing is sent. */
@@ -18,7 +20,7 @@ export class RequestError extends Error {
 
 /** JSON goes out, JSON comes back, null where the answer is empty. It logs nothing: headers carry keys. */
 export async function requestJson({ method, address, headers, body }: JsonRequest): Promise<unknown> {
-  if (!/^https?:\/\//i.test(address)) throw new RequestError();
+  if (!isWebAddress(address)) throw new RequestError();
   const sendsBody = body !== undefined && method !== 'GET';
   const { ok, status, text } = await exchange(address, {
     method,

@@ -1,4 +1,4 @@
-import { isWebAddress } from './isWebAddress';
+import { requestJson } from './requestJson';
 
 /* Requests to REST services, which take and give JSON. */
 
@@ -18,21 +18,11 @@ export class Request {
 }
 
 export class RestClient {
-  /** Gives the reply's JSON, nothing for an empty reply; rejects when anything goes wrong. */
-  async fetch({ method, address, parameters, body, headers }: Request): Promise<unknown> {
+  /** Gives the reply's JSON, null for an empty reply; rejects when anything goes wrong. */
+  fetch({ address, parameters, ...request }: Request): Promise<unknown> {
     const filled = address.replace(/\$\{(\w+)\}/g, (_slot, name: string) =>
       encodeURIComponent(parameters[name] ?? ''),
     );
-    // Without its base, an address would mean a place beside the page that asks.
-    if (!isWebAddress(filled)) throw new Error(`${address} is no web address`);
-
-    const response = await fetch(filled, {
-      method,
-      headers: { Accept: 'application/json', 'Content-Type': 'application/json', ...headers },
-      body: body === undefined ? undefined : JSON.stringify(body),
-    });
-    const text = await response.text();
-    if (!response.ok) throw new Error(`${method} ${address} answered ${response.status}`);
-    return text ? (JSON.parse(text) as unknown) : undefined;
+    return requestJson({ ...request, address: filled });
   }
 }
