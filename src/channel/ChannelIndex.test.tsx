@@ -85,6 +85,15 @@ test('the last list stands in for a service that fails; without one the page can
   expect(screen.getByText('没有数据')).toBeOnTheScreen();
 });
 
+test('the last list never takes the place of the fresh one', async () => {
+  let find: (stored: string) => void = () => {};
+  jest.spyOn(AsyncStorage, 'getItem').mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
+  await open({ [LIST]: [200, list('a', 'b')] });
+  find(JSON.stringify(list('a', 'old')));
+  await wait();
+  expect(tab('B')).toBeOnTheScreen();
+});
+
 test('a page is built when its tab is first shown, and stays', async () => {
   await open({ [LIST]: [200, list('a', 'b', 'c')] });
   expect(built).toEqual(['a']);

@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux';
+import type { ThunkAction } from 'redux-thunk';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { addPathParams } from '#/common/utils/requestPath';
 import { readStored, store } from '#/common/utils/storage';
@@ -10,7 +10,7 @@ import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { ActionTypes } from './ActionTypes';
 import { CacheTag } from './cache';
-import type { ChannelsAction } from './channels';
+import type { ChannelsAction, ChannelsState } from './channels';
 import { LoadState, type LoadStateValue } from './LoadState';
 import { isId, readTagNode } from './readTagNode';
 
@@ -20,7 +20,7 @@ import { isId, readTagNode } from './readTagNode';
  */
 
 type Host = string | null | undefined;
-type ListAction = (dispatch: Dispatch<ChannelsAction>) => Promise<void>;
+type ListAction = ThunkAction<Promise<void>, ChannelsState, undefined, ChannelsAction>;
 type ListRequest = [host: Host, appKey: string, bizType: string, onlyEnabled?: boolean, roleTag?: string];
 
 const cacheKey = (roleTag: string) => CacheTag.CHANNEL_LIST + roleTag;
@@ -37,9 +37,10 @@ export const channelsByLocal = (channels: readonly Channel[]) =>
   receiveChannels(LoadState.LOAD_SUCCESS, channels);
 
 export function channelsCache(...[, , , , roleTag = '']: ListRequest): ListAction {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     const cached = await readCached(roleTag);
-    if (cached) dispatch(channelsByLocal(cached));
+    // Storage can be slower than the service.
+    if (cached && !getState().channels) dispatch(channelsByLocal(cached));
   };
 }
 
