@@ -63,9 +63,7 @@ export async function sendChannelRequest(
     const { code, data } = error instanceof RequestError ? error : new RequestError();
     if (host && /^5|^429$/.test(String(code))) {
       try {
-        const copy = await requestStaticMirror({ method, host, path, headers });
-        DebugLog.log(`remoteData pathStatic--> ${path}`);
-        return transform(copy);
+        return transform(await requestStaticMirror({ method, host, path, headers }));
       } catch (reason) {
         DebugLog.log(`remoteData pathStatic--> 失败 ${path}`, String(reason));
       }

@@ -1,4 +1,5 @@
 import md5 from 'blueimp-md5';
+import { DebugLog } from '#/common/utils/DebugLog';
 import { requestJson } from '#/common/utils/requestJson';
 import { nativeModule } from '#/host/nativeModules';
 import { isIOS } from '#/host/platform';
@@ -55,6 +56,7 @@ export async function requestStaticMirror({
   const directory = Number(directoryCount) ? Math.abs(stringHash32(name)) % Number(directoryCount) : 0;
   const folders = [hostFailOver, `api-static-${gateway}`, appId, bizType, language].filter(Boolean);
   const address = `${folders.join('/')}/${directory}/${name}.json`;
+  DebugLog.log('remoteData pathStatic-->', address);
 
   // A copy is JSON text inside a JSON text. The phone's module hands the file over unread.
   const copy = isIOS()
