@@ -1,12 +1,13 @@
+import merge from 'lodash/merge';
 import type { HostTexts } from '#/host/contract';
 import { hostTexts } from '#/host/lang';
 
 /**
- * The texts of a package: its own words, and over them whatever the host has for the same keys. Built once,
- * when the package loads.
+ * The texts of a package: its own words, and over them whatever the host has for the same keys, also inside
+ * groups. Built once, when the package loads.
  */
 export function textTable<Texts extends HostTexts>(packageName: string, builtIn: Texts): Texts {
-  return { ...builtIn, ...hostTexts(packageName) };
+  return merge({}, builtIn, hostTexts(packageName));
 }
 
 /** Puts values into the places "{0}", "{1}" … of a text. */
