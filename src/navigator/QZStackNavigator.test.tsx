@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, Text, TextInput } from 'react-native';
+import { BackHandler, Keyboard, Text, TextInput } from 'react-native';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { createRootGenerator } from './createRootGenerator';
 import { QZNavigatorScreen } from './QZNavigatorScreen';
@@ -55,9 +55,11 @@ beforeEach(() => {
 });
 
 test('a screen opens above another, which stays as it was left', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
   open();
   fireEvent.changeText(screen.getByPlaceholderText('note'), 'kept');
   fireEvent.press(screen.getByText('open'));
+  expect(dismiss).toHaveBeenCalled();
   slide();
   expect(screen.queryByText('open')).toBeNull();
   fireEvent.press(screen.getByText('detail 7 at route-1'));

@@ -1,5 +1,5 @@
 import { Component, type RefAttributes } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { BackHandler, Keyboard, StyleSheet, View } from 'react-native';
 import { closeHostPage } from '#/host/kitestack';
 import { NotFound } from './NotFound';
 import { StackCard } from './StackCard';
@@ -102,11 +102,14 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
           // A new object tells the screen to look at its parameters again.
           navigation: this.createNavigation(key),
         })),
-      push: (screenName, params) =>
+      push: (screenName, params) => {
+        // A field of this screen stays where it is, but what is typed now is not for it.
+        Keyboard.dismiss();
         this.commit([
           ...this.routes,
           this.createRoute(`route-${++this.pushed}`, this.screenNamed(screenName), params),
-        ]),
+        ]);
+      },
       goBack: () => this.pop(key),
     };
   }
