@@ -13,9 +13,13 @@ export type ServiceConfig = Readonly<Record<string, string | undefined>>;
 /** Tells whether there is a host to open the page; whether it does so never comes back. */
 export function goPage(page: string): boolean {
   const service = kitestack();
-  if (service) void service.goPage({ page });
-  else console.warn('The host offers no way to open a page');
-  return service !== undefined;
+  if (!service) {
+    console.warn('The host offers no way to open a page');
+    return false;
+  }
+  // Some hosts answer by a promise, and reject it for an address that they do not know.
+  Promise.resolve(service.goPage({ page })).catch(() => console.warn('The host did not open a page'));
+  return true;
 }
 
 /** Closes the whole host page, with every screen on its stack. */
