@@ -58,6 +58,8 @@ export function ModalDropdown<Option>({
   const [anchor, setAnchor] = useState<Box>();
 
   const show = () => {
+    // The trigger may have moved since the list was last open.
+    setAnchor(undefined);
     trigger.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
     setOpen(true);
   };
