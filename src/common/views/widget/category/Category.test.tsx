@@ -25,7 +25,9 @@ const selectedRow = () => screen.queryByRole('button', { selected: true });
 test('the first category and every tapped one are told, once their details show', () => {
   const told: unknown[] = [];
   let lastDrawn = '';
+  const renderCategory = jest.fn(() => null);
   renderPanes({
+    renderCategory,
     renderItem: (item) => {
       lastDrawn = item.name;
       return null;
@@ -33,7 +35,9 @@ test('the first category and every tapped one are told, once their details show'
     onCategoryPress: (category) => told.push([category, lastDrawn]),
   });
   fireEvent.press(screen.getByText('专业'));
+  renderCategory.mockClear();
   fireEvent.press(screen.getByText('专业'));
+  expect(renderCategory).not.toHaveBeenCalled();
   expect(told).toEqual([
     [MANAGEMENT, '复盘'],
     [SKILLS, '写作'],

@@ -1,8 +1,7 @@
-import { memo, Fragment } from 'react';
+import { Fragment, PureComponent } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { CategoryCell } from './CategoryCell';
-import type { CategoryProps } from './types';
-import { useChoice } from './useChoice';
+import type { CategoryProps, CategoryRecord } from './types';
 
 export interface LeftPanelProps extends Pick<CategoryProps, 'onCategoryPress' | 'renderCategory'> {
   categories: CategoryProps['items'];
@@ -11,34 +10,47 @@ export interface LeftPanelProps extends Pick<CategoryProps, 'onCategoryPress' | 
   style?: StyleProp<ViewStyle>;
 }
 
-/** The column of categories. It chooses the first one itself; rows of the owner's cannot be chosen. */
-export const LeftPanel = memo(function LeftPanel({
-  categories,
-  defaultSelectedId,
-  onCategoryPress,
-  renderCategory,
-  style,
-}: LeftPanelProps) {
-  const [selected, select] = useChoice(() => {
-    const records = categories.filter((category) => category !== null);
-    return { category: records.find(({ id }) => id === defaultSelectedId) ?? records[0] };
-  }, onCategoryPress);
+interface State {
+  selected?: CategoryRecord;
+}
 
-  return (
-    <ScrollView contentContainerStyle={[styles.list, style]}>
-      {categories.map((category, index) => {
-        if (!category) return null;
-        const isSelected = category === selected;
-        return (
-          <Fragment key={index}>
-            {renderCategory?.(category, isSelected, index) || (
-              <CategoryCell category={category} isSelected={isSelected} onPress={select} />
-            )}
-          </Fragment>
-        );
-      })}
-    </ScrollView>
-  );
-});
+/**
+ * The column of categories. It chooses the first one itself; rows of the owner's cannot be chosen. Every choice
+ * is told once it can be seen; the same one again is told, too, but draws nothing.
+ */
+export class LeftPanel extends PureComponent<LeftPanelProps, State> {
+  override state: State = { selected: firstChoice(this.props) };
+
+  override componentDidMount() {
+    this.props.onCategoryPress?.(this.state.selected);
+  }
+
+  private select = (selected: CategoryRecord) =>
+    this.setState({ selected }, () => this.props.onCategoryPress?.(selected));
+
+  override render() {
+    const { categories, renderCategory, style } = this.props;
+    return (
+      <ScrollView contentContainerStyle={[styles.list, style]}>
+        {categories.map((category, index) => {
+          if (!category) return null;
+          const isSelected = category === this.state.selected;
+          return (
+            <Fragment key={index}>
+              {renderCategory?.(category, isSelected, index) || (
+                <CategoryCell category={category} isSelected={isSelected} onPress={this.select} />
+              )}
+            </Fragment>
+          );
+        })}
+      </ScrollView>
+    );
+  }
+}
+
+function firstChoice({ categories, defaultSelectedId }: LeftPanelProps): CategoryRecord | undefined {
+  const records = categories.filter((category) => category !== null);
+  return records.find(({ id }) => id === defaultSelectedId) ?? records[0];
+}
 
 const styles = StyleSheet.create({ list: { width: 104 } });
