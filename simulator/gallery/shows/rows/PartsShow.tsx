@@ -20,13 +20,13 @@ import bubble from './res/bubble.png';
 import cover from './res/cover.png';
 import portrait from './res/portrait.png';
 
-const SIZES = ['小', '标准', '大', '特大'];
+const SIZES = ['很小', '小', '标准', '大', '很大', '特大'];
 
 /** Fields and small parts; a press beside a field puts the keyboard away. */
 function Parts() {
   const [text, setText] = useState('气泡跟着文字变大');
   const [share, setShare] = useState(0.3);
-  const [size, setSize] = useState(1);
+  const [size, setSize] = useState(2);
   const [on, setOn] = useState(true);
   return (
     <ScrollView contentContainerStyle={styles.screen}>
@@ -46,10 +46,8 @@ function Parts() {
         </View>
         <Switch accessibilityLabel="开关" value={on} onValueChange={setOn} />
       </View>
-      <View style={styles.row}>
-        <Picker options={SIZES} selected={size} onSelect={setSize} />
-        <Image source={transformUri(resolveAssetSource(bubble).uri)} style={styles.picture} />
-      </View>
+      <Picker options={SIZES} selected={size} onSelect={setSize} />
+      <Image source={transformUri(resolveAssetSource(bubble).uri)} style={styles.picture} />
       <View style={styles.pager}>
         <ImagePager images={[cover, portrait, bubble]} initialPage={1} />
       </View>

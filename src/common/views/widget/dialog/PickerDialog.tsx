@@ -35,12 +35,13 @@ function Pickers({ columns, start = [], onConfirm, dismiss }: Choices & { dismis
     <>
       <View style={styles.columns}>
         {lists.map((list, column) => (
-          <Picker
-            key={column}
-            options={list}
-            selected={chosen[column] ?? 0}
-            onSelect={(index) => setWanted(chosen.map((place, at) => (at === column ? index : place)))}
-          />
+          <View key={column} style={styles.column}>
+            <Picker
+              options={list}
+              selected={chosen[column] ?? 0}
+              onSelect={(index) => setWanted(chosen.map((place, at) => (at === column ? index : place)))}
+            />
+          </View>
         ))}
       </View>
       <DialogButtons
@@ -54,4 +55,4 @@ function Pickers({ columns, start = [], onConfirm, dismiss }: Choices & { dismis
   );
 }
 
-const styles = StyleSheet.create({ columns: { flexDirection: 'row' } });
+const styles = StyleSheet.create({ columns: { flexDirection: 'row' }, column: { flex: 1 } });

@@ -16,6 +16,7 @@ export interface PickerProps {
 export function Picker({ options, selected, onSelect }: PickerProps) {
   return (
     <ScrollView
+      nestedScrollEnabled
       style={styles.window}
       contentOffset={{ x: 0, y: Math.max(0, selected - ROWS_ABOVE) * ROW }}
       showsVerticalScrollIndicator={false}
@@ -38,7 +39,7 @@ export function Picker({ options, selected, onSelect }: PickerProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, height: (2 * ROWS_ABOVE + 1) * ROW, flexGrow: 1 },
+  window: { flexGrow: 0, height: (2 * ROWS_ABOVE + 1) * ROW },
   row: { height: ROW, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   selectedRow: { backgroundColor: StaticColor.COLOR10 },
   option: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER13 },
