@@ -43,7 +43,7 @@ export function ItemAvatarTitleTime(props: ItemAvatarTitleTimeProps) {
 }
 
 const styles = StyleSheet.create({
-  info: { minHeight: 40, marginStart: 18, alignItems: 'flex-end', justifyContent: 'space-between' },
+  info: { height: 40, marginStart: 18, alignItems: 'flex-end', justifyContent: 'space-between' },
   time: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER7 },
   pill: {
     height: 18,
