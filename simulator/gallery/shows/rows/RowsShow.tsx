@@ -1,6 +1,4 @@
-import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import * as StaticColor from '#/common/views/base/StaticColor';
+import { StyleSheet, View } from 'react-native';
 import { ItemAvatarTitleButton } from '#/common/views/widget/listitem/ItemAvatarTitleButton';
 import { ItemAvatarTitleTime } from '#/common/views/widget/listitem/ItemAvatarTitleTime';
 import { ItemBigAvatar } from '#/common/views/widget/listitem/ItemBigAvatar';
@@ -11,6 +9,7 @@ import { ItemPicTitleProgress } from '#/common/views/widget/listitem/ItemPicTitl
 import { ItemSearchResult } from '#/common/views/widget/listitem/ItemSearchResult';
 import { ItemSmallAvatar } from '#/common/views/widget/listitem/ItemSmallAvatar';
 import { ItemSmallIcon } from '#/common/views/widget/listitem/ItemSmallIcon';
+import { Kind, ShowPage } from '../../ShowPage';
 import cover from './res/cover.png';
 import portrait from './res/portrait.png';
 
@@ -23,148 +22,141 @@ const REPORT =
 
 /** Every kind of list row; a tap shows what its callback received. */
 export function RowsShow() {
-  const [received, setReceived] = useState('请点按列表行');
-  const tell =
-    (callback: string) =>
-    (...values: unknown[]) =>
-      setReceived([callback, ...values.map((value) => JSON.stringify(value))].join(' '));
-  const onItemClick = tell('onItemClick');
-
   return (
-    <View style={styles.screen}>
-      <Text numberOfLines={3} style={styles.received}>
-        {received}
-      </Text>
-      <ScrollView contentContainerStyle={styles.list}>
-        <Kind name="ItemAvatarTitleTime">
-          <ItemAvatarTitleTime
-            avatar={portrait}
-            title="李雪"
-            subtitle="课件已经上传"
-            time="09:30"
-            count={5}
-            id={7}
-            onItemClick={onItemClick}
-          />
-          <ItemAvatarTitleTime title={LONG} subtitle={LONG} time="2024年12月31日" count={100} />
-          <ItemAvatarTitleTime title="没有时间和数量" subtitle={LONG} count={0} />
-        </Kind>
-        <Kind name="ItemAvatarTitleButton">
-          <ItemAvatarTitleButton
-            title="产品设计部"
-            subtitle="128 位成员"
-            buttonText="加入"
-            onButtonClick={tell('onButtonClick')}
-            onItemClick={onItemClick}
-          />
-        </Kind>
-        <Kind name="ItemPicTitleProgress">
-          <ItemPicTitleProgress pic={cover} title="新员工入职" subtitle="未开始" progress={0} clickable />
-          <ItemPicTitleProgress
-            pic={cover}
-            title={LONG}
-            subtitle="学了一半"
-            progress={0.5}
-            onItemClick={onItemClick}
-          />
-          <ItemPicTitleProgress defaultSource={cover} title="信息安全" subtitle="已学完" progress={1} />
-        </Kind>
-        <Kind name="ItemDoubleSubtitle">
-          <ItemDoubleSubtitle
-            pic={cover}
-            title="项目管理基础"
-            firstSubtitle="讲师：王明"
-            secondSubtitle="12 课时"
-            onItemClick={onItemClick}
-          />
-          <ItemDoubleSubtitle title="没有图片" secondSubtitle="只有第三行" />
-        </Kind>
-        <Kind name="ItemBigAvatar">
-          <ItemBigAvatar avatar={portrait} title="王明" firstSubtitle="讲师" onItemClick={onItemClick} />
-          <ItemBigAvatar
-            avatar={portrait}
-            title={LONG}
-            firstSubtitle="一个同样很长很长的副标题"
-            secondSubtitle={LONG}
-          />
-        </Kind>
-        <Kind name="ItemSmallAvatar">
-          <ItemSmallAvatar avatar={portrait} title="赵晴" subtitle="市场部" onItemClick={onItemClick} />
-          <ItemSmallAvatar
-            avatar={portrait}
-            title="孙阳"
-            subtitle="可以勾选"
-            showCheckbox
-            checked
-            onChecked={tell('onChecked')}
-            onItemClick={onItemClick}
-          />
-        </Kind>
-        <Kind name="ItemSmallIcon">
-          <ItemSmallIcon
-            showHeader
-            header="文件夹"
-            pic={cover}
-            title="培训材料"
-            showCheckbox
-            onCheckboxClick={tell('onCheckboxClick')}
-            onItemClick={onItemClick}
-          />
-          <ItemSmallIcon pic={cover} title={LONG} onItemClick={onItemClick} />
-        </Kind>
-        <Kind name="ItemMultiLineSubtitle">
-          <ItemMultiLineSubtitle avatar={portrait} title={LONG} time="昨天" subtitle="一行就够" />
-          <ItemMultiLineSubtitle
-            avatar={portrait}
-            title="周报"
-            time="星期一 18:20"
-            subtitle={REPORT}
-            onItemClick={onItemClick}
-          />
-          <ItemMultiLineSubtitle />
-        </Kind>
-        <Kind name="ItemOnlyText">
-          <ItemOnlyText title={LONG} onItemClick={onItemClick} />
-          <ItemOnlyText title={LONG} showIcon onIconPress={tell('onIconPress')} onItemClick={onItemClick} />
-        </Kind>
-        <Kind name="ItemSearchResult">
-          <ItemSearchResult
-            showHeader
-            header="同事"
-            avatar={portrait}
-            title={LONG}
-            firstSubtitle="研发中心"
-            secondSubtitle="手机：138 0000 0000"
-            onItemClick={onItemClick}
-          />
-          <ItemSearchResult
-            avatar={portrait}
-            title="林"
-            firstSubtitle={LONG}
-            showSearchMore
-            searchMoreText="查看更多同事"
-            onSearchMoreClick={tell('onSearchMoreClick')}
-          />
-        </Kind>
-      </ScrollView>
-    </View>
+    <ShowPage>
+      {(tell) => (
+        <View style={styles.list}>
+          <Kind name="ItemAvatarTitleTime">
+            <ItemAvatarTitleTime
+              avatar={portrait}
+              title="李雪"
+              subtitle="课件已经上传"
+              time="09:30"
+              count={5}
+              id={7}
+              onItemClick={tell('onItemClick')}
+            />
+            <ItemAvatarTitleTime title={LONG} subtitle={LONG} time="2024年12月31日" count={100} />
+            <ItemAvatarTitleTime title="没有时间和数量" subtitle={LONG} count={0} />
+          </Kind>
+          <Kind name="ItemAvatarTitleButton">
+            <ItemAvatarTitleButton
+              title="产品设计部"
+              subtitle="128 位成员"
+              buttonText="加入"
+              onButtonClick={tell('onButtonClick')}
+              onItemClick={tell('onItemClick')}
+            />
+          </Kind>
+          <Kind name="ItemPicTitleProgress">
+            <ItemPicTitleProgress pic={cover} title="新员工入职" subtitle="未开始" progress={0} clickable />
+            <ItemPicTitleProgress
+              pic={cover}
+              title={LONG}
+              subtitle="学了一半"
+              progress={0.5}
+              onItemClick={tell('onItemClick')}
+            />
+            <ItemPicTitleProgress defaultSource={cover} title="信息安全" subtitle="已学完" progress={1} />
+          </Kind>
+          <Kind name="ItemDoubleSubtitle">
+            <ItemDoubleSubtitle
+              pic={cover}
+              title="项目管理基础"
+              firstSubtitle="讲师：王明"
+              secondSubtitle="12 课时"
+              onItemClick={tell('onItemClick')}
+            />
+            <ItemDoubleSubtitle title="没有图片" secondSubtitle="只有第三行" />
+          </Kind>
+          <Kind name="ItemBigAvatar">
+            <ItemBigAvatar
+              avatar={portrait}
+              title="王明"
+              firstSubtitle="讲师"
+              onItemClick={tell('onItemClick')}
+            />
+            <ItemBigAvatar
+              avatar={portrait}
+              title={LONG}
+              firstSubtitle="一个同样很长很长的副标题"
+              secondSubtitle={LONG}
+            />
+          </Kind>
+          <Kind name="ItemSmallAvatar">
+            <ItemSmallAvatar
+              avatar={portrait}
+              title="赵晴"
+              subtitle="市场部"
+              onItemClick={tell('onItemClick')}
+            />
+            <ItemSmallAvatar
+              avatar={portrait}
+              title="孙阳"
+              subtitle="可以勾选"
+              showCheckbox
+              checked
+              onChecked={tell('onChecked')}
+              onItemClick={tell('onItemClick')}
+            />
+          </Kind>
+          <Kind name="ItemSmallIcon">
+            <ItemSmallIcon
+              showHeader
+              header="文件夹"
+              pic={cover}
+              title="培训材料"
+              showCheckbox
+              onCheckboxClick={tell('onCheckboxClick')}
+              onItemClick={tell('onItemClick')}
+            />
+            <ItemSmallIcon pic={cover} title={LONG} onItemClick={tell('onItemClick')} />
+          </Kind>
+          <Kind name="ItemMultiLineSubtitle">
+            <ItemMultiLineSubtitle avatar={portrait} title={LONG} time="昨天" subtitle="一行就够" />
+            <ItemMultiLineSubtitle
+              avatar={portrait}
+              title="周报"
+              time="星期一 18:20"
+              subtitle={REPORT}
+              onItemClick={tell('onItemClick')}
+            />
+            <ItemMultiLineSubtitle />
+          </Kind>
+          <Kind name="ItemOnlyText">
+            <ItemOnlyText title={LONG} onItemClick={tell('onItemClick')} />
+            <ItemOnlyText
+              title={LONG}
+              showIcon
+              onIconPress={tell('onIconPress')}
+              onItemClick={tell('onItemClick')}
+            />
+          </Kind>
+          <Kind name="ItemSearchResult">
+            <ItemSearchResult
+              showHeader
+              header="同事"
+              avatar={portrait}
+              title={LONG}
+              firstSubtitle="研发中心"
+              secondSubtitle="手机：138 0000 0000"
+              onItemClick={tell('onItemClick')}
+            />
+            <ItemSearchResult
+              avatar={portrait}
+              title="林"
+              firstSubtitle={LONG}
+              showSearchMore
+              searchMoreText="查看更多同事"
+              onSearchMoreClick={tell('onSearchMoreClick')}
+            />
+          </Kind>
+        </View>
+      )}
+    </ShowPage>
   );
 }
 RowsShow.screenName = '列表行';
 RowsShow.qzNavigationOptions = { title: '列表行' };
 
-function Kind({ name, children }: { name: string; children: ReactNode }) {
-  return (
-    <View testID={name}>
-      <Text style={styles.name}>{name}</Text>
-      {children}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: StaticColor.COLOR23 },
-  received: { height: 56, padding: 10, color: StaticColor.COLOR2, fontSize: 12 },
-  list: { width: 320, alignSelf: 'center', paddingBottom: 30 },
-  name: { paddingTop: 16, paddingBottom: 6, color: StaticColor.COLOR4, fontSize: 12 },
-});
+const styles = StyleSheet.create({ list: { width: 320, alignSelf: 'center' } });
