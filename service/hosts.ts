@@ -2,8 +2,10 @@ import { channelService } from './hosts/channel';
 import { demo } from './hosts/demo';
 import { libraryService } from './hosts/library';
 import { limitService } from './hosts/limit';
+import { mallService } from './hosts/mall';
 import { staticMirror } from './hosts/mirror';
 import { downloads, packages } from './hosts/packages';
+import { previewService, recommendService } from './hosts/rules';
 import type { Routes } from './router';
 
 /** The sample services by host key, as the service configuration of a component names them. */
@@ -13,6 +15,9 @@ export const HOSTS: Readonly<Record<string, Routes>> = {
   host: downloads,
   echannel_new_host: channelService,
   econtent_host: libraryService,
+  erecommend_host: recommendService,
+  preview_host: previewService,
+  resmall_host: mallService,
   limit_host: limitService,
   static_mirror: staticMirror,
 };

@@ -1,6 +1,7 @@
 import { ServiceError, under, type Handler } from '../router';
+import { channelPage } from './channelPage';
 
-/* The channel service: which channels there are. */
+/* The channel service: which channels there are, and what each shows. */
 
 const channel = (id: string, title: string, rest = {}) => ({
   id,
@@ -47,4 +48,5 @@ const forApps =
 
 export const channelService = under('/elearning-channel-gateway', {
   'GET /v1/app/channels': forApps(({ query }) => BY_ROLE[query.get('role_tag') ?? ''] ?? CHANNELS),
+  ...Object.fromEntries(Object.entries(channelPage).map(([route, handler]) => [route, forApps(handler)])),
 });

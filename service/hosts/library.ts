@@ -1,4 +1,5 @@
 import { under } from '../router';
+import { CATALOGUE, CATALOGUES, search } from '../samples/catalogue';
 
 /* The service of the content libraries. */
 
@@ -13,4 +14,7 @@ const DEEPER = [
 export const libraryService = under('/elearning-library-gateway', {
   'GET /v1/catalogs/libraries/tags/tree/children': ({ query }) =>
     DEEPER.find(({ id }) => id === query.get('tag_id')) ?? null,
+  'GET /v1/catalogs/libraries/:library': () => CATALOGUES,
+  'GET /v1/libraries/:library/contents/actions/search/adapter': ({ query }) =>
+    search(CATALOGUE.slice(0, 300), Object.fromEntries(query)),
 });

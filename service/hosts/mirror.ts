@@ -38,6 +38,7 @@ export const staticMirror: Routes = {
   ...mirror('elearning-channel-gateway', channelService, [
     '/v1/app/channels?language=zh-CN',
     '/v1/app/channels?language=en-US',
+    '/v1/app/channels/recommend/sections?app_type=system_android&platform=Android',
   ]),
   ...mirror('elearning-library-gateway', libraryService, [
     '/v1/catalogs/libraries/tags/tree/children?tag_id=math',

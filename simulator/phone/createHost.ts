@@ -53,6 +53,10 @@ export function createHost(phone: Phone, page: OpenPage): Host {
           open: (address: string) => say(`打开应用 ${address}`),
         },
         AppKeyModule: { getKey: () => Promise.resolve({ appKey: 'sample-key', bizType: '' }) },
+        RecWeekModule: {
+          getRecommendWeekKey: (applies: boolean) =>
+            Promise.resolve({ recommendWeek: applies ? 'this-week' : '' }),
+        },
         FailOverModule: {
           getFailOveParam: () =>
             Promise.resolve({

@@ -6,12 +6,13 @@ export function previewTime({ start_time, enroll_start_time }: PreviewItem): Day
   return dayjs(start_time || enroll_start_time || undefined);
 }
 
-/** Marks where in the list a day begins and ends. */
+/** Marks where in the list a day begins and ends. An item whose marks are right stays the same record. */
 export function markDays(items: readonly PreviewItem[]): readonly PreviewItem[] {
   const days = items.map((item) => previewTime(item).format('YYYY-MM-DD'));
-  return items.map((item, index) => ({
-    ...item,
-    isShowTime: days[index] !== days[index - 1],
-    isLast: days[index] !== days[index + 1],
-  }));
+  return items.map((item, index) => {
+    const isShowTime = days[index] !== days[index - 1];
+    const isLast = days[index] !== days[index + 1];
+    const isMarked = item.isShowTime === isShowTime && item.isLast === isLast;
+    return isMarked ? item : { ...item, isShowTime, isLast };
+  });
 }

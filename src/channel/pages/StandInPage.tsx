@@ -1,46 +1,124 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
+import { ElLearningCardNew } from '#/learningcard/ElLearningCardNew';
+import { tabColorStyle } from '../constants/tabColorStyle';
+import { LoadState } from '../store/LoadState';
+import { LangComponent } from '../texts';
 import { BgToolBar } from '../views/BgToolBar';
+import { CommonStateComponent } from '../views/CommonStateComponent';
 import { toolBarLook } from '../views/toolBarLook';
 import type { ChannelPageHandle, ChannelPageProps } from './ChannelPageProps';
+import { LoadedSections } from './LoadedSections';
+import { useChannelData } from './useChannelData';
 
-const LEFT_OUT = ['appKey', 'secretKey', 'eventEmitter', 'tabLabel'];
+const LEFT_OUT = ['host', 'chost', 'appKey', 'secretKey', 'channelItem', 'eventEmitter', 'tabLabel'];
 
-/** Tells which channel it stands for, in which look, and all that its frame has given it. */
+/** Lists all that its channel loads, each section with its data, and the resources as cards, page by page. */
 export function StandInPage({ ref, ...props }: ChannelPageProps & { ref?: Ref<ChannelPageHandle> }) {
   const { channelItem, isXUi, isNewUi, isTocUi, showToolbar, showToolbarBack = true, title } = props;
-  const [wish, setWish] = useState(() => props.getSecondPageEvent?.(channelItem.id ?? '', true));
+  const data = useChannelData(props);
+  const { sections, sectionsLoadState, resources } = data;
   useImperativeHandle(ref, () => ({
-    refreshChannel: (tagId, sortType) => setWish({ tagId, sortType, scrollToTag: true }),
+    refreshChannel: (tagId, sort_type) => data.refresh({ tag_ids: tagId ? [tagId] : undefined, sort_type }),
   }));
+  const [cardLook] = useState({
+    isXUi,
+    isNewUi,
+    isTocUi,
+    tabColor: tabColorStyle,
+    channelTitle: channelItem.title,
+    style: styles.card,
+  });
 
   const look = isXUi ? 'X' : isNewUi ? 'V' : isTocUi ? '经典 toc' : '经典';
-  const facts = Object.entries({ ...props, ...wish }).filter(
-    ([name, value]) =>
-      !LEFT_OUT.includes(name) && value !== '' && value != null && typeof value !== 'function',
+  const facts = Object.entries(props).filter(
+    ([name, value]) => !LEFT_OUT.includes(name) && value && typeof value !== 'function',
   );
   return (
     <View style={styles.page}>
       {showToolbar ? (
         <BgToolBar {...toolBarLook(showToolbarBack, isXUi)} title={title} singlePage isNewUi={isNewUi} />
       ) : null}
-      <ScrollView contentContainerStyle={styles.facts}>
-        <QZText style={styles.title}>{channelItem.title}</QZText>
-        <QZText style={styles.look}>{`${look} 频道页`}</QZText>
-        {facts.map(([name, value]) => (
-          <QZText key={name} style={styles.fact}>{`${name}: ${JSON.stringify(value)}`}</QZText>
-        ))}
-      </ScrollView>
+      <FlatList
+        data={resources?.items ?? []}
+        keyExtractor={(_card, index) => String(index)}
+        renderItem={({ item }) => <ElLearningCardNew {...item} {...cardLook} />}
+        refreshing={data.isRefreshing}
+        onRefresh={() => data.refresh()}
+        onEndReached={data.loadMore}
+        ListHeaderComponent={
+          <>
+            <View style={styles.head}>
+              <QZText style={styles.title}>{channelItem.title || title}</QZText>
+              <QZText style={styles.look}>{`${look} 频道页`}</QZText>
+              <QZText numberOfLines={2} style={styles.facts}>
+                {facts.map(([name, value]) => `${name}: ${JSON.stringify(value)}`).join('  ')}
+              </QZText>
+            </View>
+            {sections && sectionsLoadState === LoadState.LOAD_FAIL ? (
+              <Line text={LangComponent.networkError} onPress={() => data.refresh()} />
+            ) : null}
+            <LoadedSections data={data} />
+            {data.hasFailed && data.isFirstPage ? (
+              <Line text={LangComponent.networkError} onPress={data.retry} />
+            ) : null}
+          </>
+        }
+        ListFooterComponent={<ListEnd data={data} />}
+      />
+    </View>
+  );
+}
+
+function ListEnd({ data }: { data: ReturnType<typeof useChannelData> }) {
+  const { sections, sectionsLoadState, list, resources } = data;
+  if (!sections?.length) {
+    if (sectionsLoadState === LoadState.UNDEFINED) return null;
+    return (
+      <View style={styles.state}>
+        <CommonStateComponent state={sectionsLoadState} retryRequest={() => data.refresh()} />
+      </View>
+    );
+  }
+  if (!list || (data.hasFailed && data.isFirstPage)) return null;
+  if (data.hasFailed) return <Line text={LangComponent.networkError} onPress={data.retry} />;
+  const { items = [], total = 0 } = resources ?? {};
+  if (!resources || items.length < total) {
+    return <ActivityIndicator style={styles.loading} color={StaticColor.COLOR14} />;
+  }
+  return <Line text={items.length > 0 ? LangComponent.no_more_data : LangComponent.no_content_tip} />;
+}
+
+/** A line of text, with a way to try again where something has failed. */
+function Line({ text, onPress }: { text: string; onPress?: () => void }) {
+  return (
+    <View style={styles.line}>
+      <QZText style={styles.lineText}>{text}</QZText>
+      {onPress ? (
+        <TouchableOpacity accessibilityRole="button" onPress={onPress}>
+          <QZText style={styles.retry}>{LangComponent.retry}</QZText>
+        </TouchableOpacity>
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: StaticColor.COLOR7 },
-  facts: { padding: 16 },
+  head: { padding: 12 },
   title: { fontSize: 20, fontWeight: 'bold' },
-  look: { marginVertical: 8, color: StaticColor.COLOR14 },
-  fact: { marginBottom: 4, color: StaticColor.COLOR2, fontSize: 12 },
+  look: { marginVertical: 6, color: StaticColor.COLOR14 },
+  facts: { color: StaticColor.COLOR4, fontSize: 11 },
+  card: {
+    borderBottomWidth: 0.5,
+    borderBottomColor: StaticColor.COLOR9,
+    backgroundColor: StaticColor.COLOR7,
+  },
+  state: { height: 360 },
+  loading: { height: 48 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, height: 48 },
+  lineText: { color: StaticColor.COLOR4, fontSize: 14 },
+  retry: { color: StaticColor.COLOR14, fontSize: 14 },
 });

@@ -1,0 +1,107 @@
+import { asNumber, isRecord, readRecord } from '../../src/host/json';
+import { RESOURCES, type SampleResource } from './resources';
+
+/* Many learning resources with tags to find them by, and the search that all services share. */
+
+const tag = (id: string, title: string, children: readonly Tag[] = [], rest = {}): Tag => ({
+  id,
+  title,
+  children,
+  ...rest,
+});
+interface Tag {
+  id: string;
+  title: string;
+  children: readonly Tag[];
+  /** Stands for the tag in searches, where it has one. */
+  code?: string;
+  filter_mode?: number;
+}
+
+export const TAGS = tag('root', '全部', [
+  tag(
+    'field',
+    '领域',
+    [
+      tag('manage', '管理', [tag('team', '带团队'), tag('talk', '沟通')]),
+      tag('skill', '专业技能', [tag('code', '写代码'), tag('data', '看数据')]),
+      tag('safety', '安全'),
+    ],
+    { next_level_name: '方向' },
+  ),
+  tag('audience', '适合谁', [tag('newcomer', '新员工'), tag('leader', '班组长'), tag('everyone', '所有人')], {
+    filter_mode: 2,
+  }),
+]);
+
+export const CATALOGUES = tag('books', '图书', [
+  tag('shelf', '书架', [
+    tag('shelf-1', '经典', [tag('shelf-1-1', '管理学')], { code: 'classic' }),
+    tag('shelf-2', '新书', [], { code: 'new' }),
+    tag('shelf-3', '没有书的书架', [], { code: 'none' }),
+  ]),
+]);
+
+const FIELDS = [['manage', 'team'], ['manage', 'talk'], ['skill', 'code'], ['skill', 'data'], ['safety']];
+const AUDIENCES = ['newcomer', 'leader', 'everyone'];
+const SHELVES = ['classic', 'new'];
+
+/** The tag of this week's recommendations, as the host names it. */
+const WEEK = 'this-week';
+
+interface Listed {
+  resource: SampleResource;
+  tags: readonly string[];
+}
+
+/** The samples again and again, each time with a number of its own. */
+export const CATALOGUE: readonly Listed[] = Array.from({ length: 5000 }, (_, index) => {
+  const sample = RESOURCES[index % RESOURCES.length] ?? { unit_id: '', type: '', title: '' };
+  const { unit_id, title } = sample;
+  const tags = [
+    ...(FIELDS[index % FIELDS.length] ?? []),
+    AUDIENCES[index % AUDIENCES.length] ?? '',
+    SHELVES[index % SHELVES.length] ?? '',
+    ...(index % 7 === 0 ? [WEEK] : []),
+  ];
+  return {
+    resource: { ...sample, unit_id: `${unit_id}-${index + 1}`, title: `${index + 1}. ${title}` },
+    tags,
+  };
+});
+
+const NEWEST = 1;
+const HOTTEST = 2;
+
+/** Answers a resource query; `query` may hold its values as text. */
+export function search(listed: readonly Listed[], query: Readonly<Record<string, unknown>>) {
+  const wanted = [...tagsIn(query.catalog), ...tagsIn(query.custom_tags)];
+  const status = asNumber(query.time_status);
+  const isFree = query.is_free === true || query.is_free === 'true';
+  const found = listed
+    .filter(({ tags }) => wanted.every((choice) => choice.some((id) => tags.includes(id))))
+    .map(({ resource }) => resource)
+    .filter(({ time_status }) => !status || time_status === status)
+    .filter(
+      ({ commodity }) =>
+        query.is_free === undefined || (isRecord(commodity) && commodity.is_free === true) === isFree,
+    );
+
+  const order = asNumber(query.sort_type);
+  if (order === NEWEST) found.reverse();
+  if (order === HOTTEST)
+    found.sort((one, other) => Number(other.user_count ?? 0) - Number(one.user_count ?? 0));
+
+  const size = asNumber(query.page_size) ?? 10;
+  const start = (asNumber(query.page_no) ?? 0) * size;
+  return { items: found.slice(start, start + size), total: found.length };
+}
+
+/** What was chosen of each group of tags; a group without a choice does not narrow the search. */
+function tagsIn(filter: unknown): string[][] {
+  const items = readRecord(filter)?.items;
+  if (!Array.isArray(items)) return [];
+  return items
+    .map((item) => (isRecord(item) && Array.isArray(item.ids) ? item.ids.map(String) : []))
+    .filter((ids) => ids.length > 0);
+}

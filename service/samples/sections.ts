@@ -1,0 +1,143 @@
+import { RESOURCES } from './resources';
+
+/* What the pages of the sample channels are made of. */
+
+const picture = (name: string) => `/simulator/samples/${name}@2x.png`;
+const rule = (rule_id: string) => [
+  { rule_id: 'outdated', status: 1 },
+  { rule_id, status: 1 },
+  { rule_id: 'off', status: 0 },
+];
+const section = (id: string, type: number, data = {}, display = {}, rest = {}) => ({
+  id,
+  type,
+  setting: { data, display },
+  ...rest,
+});
+
+const banner = section(
+  'banner',
+  1,
+  {},
+  {},
+  {
+    section_data_list: [
+      {
+        title: '安全生产月',
+        mobile_picture_url: picture('safety'),
+        data_type: 2,
+        resource_id: 'c-101',
+        resource_type: 'open-course',
+      },
+      {
+        title: '课程中心',
+        mobile_picture_url: picture('leader'),
+        data_type: 1,
+        channel_id: 'course',
+        tag_id: 'manage',
+      },
+      { title: '图书馆', mobile_picture_url: picture('world'), data_type: 1, library_id: 'books' },
+      {
+        title: '活动',
+        mobile_picture_url: picture('talk'),
+        data_type: 3,
+        mobile_url: 'https://example.com/activity',
+      },
+    ],
+  },
+);
+
+const icons = section(
+  'icons',
+  13,
+  { title: '快捷入口' },
+  { is_title_show: 1, display_type: 2, column_num: 4 },
+  {
+    section_data_list: ['numbers', 'code', 'write', 'lab', 'world'].map((name, index) => ({
+      title: ['看数据', '写代码', '写公文', '做实验', '学外语'][index],
+      mobile_picture_url: picture(name),
+      data_type: 3,
+      mobile_url: 'cmp://null',
+    })),
+  },
+);
+
+const messages = section('messages', 7, {
+  items: [
+    { message_type: 1, message_title_front: '作业', message_cmp: 'cmp://com.qz.sample.homework/index' },
+    { message_type: 4, message_title_front: '通知', message_cmp: 'cmp://com.qz.sample.notice/index' },
+  ],
+});
+
+const ownWindow = section(
+  'window',
+  2,
+  { title: '编辑推荐', data_type: 2 },
+  { mobile: { display_type: 1 } },
+  {
+    window_data_list: RESOURCES.slice(0, 4),
+  },
+);
+
+const ruleWindow = section(
+  'rule-window',
+  12,
+  { title: '猜你喜欢', data_type: 3, rules: rule('courses') },
+  { mobile: { display_type: 2, row_num: 2, column_num: 2, show_num: 3 } },
+);
+
+const newCard = section(
+  'new-card',
+  6,
+  { title: '本周精选', data_type: 3, rules: rule('weekly') },
+  { mobile: { display_type: 2, row_num: 1, column_num: 3, show_num: 3, card_type: 2 } },
+);
+
+const previewList = section(
+  'preview-list',
+  8,
+  { title: '近期开课', rules: rule('coming') },
+  { is_title_show: true, show_type: 2, mobile: { display_num: 4 } },
+);
+
+const previewCards = section(
+  'preview-cards',
+  8,
+  { title: '直播预告', rules: rule('coming') },
+  { show_type: 1, mobile: { display_type: 1, display_num: 3 } },
+);
+
+const FILTERS = { is_sort_enabled: true, is_filter_enabled: true, is_show_price_filter: true };
+
+const list = section('list', 4, { title: '全部课程' }, { is_tag_show: true, order_type: 3, ...FILTERS });
+
+const pool = section('pool', 5, {}, { is_tag_show: true, ...FILTERS });
+
+/** In titled columns, so it shows what is recommended this week. */
+const library = section(
+  'library',
+  9,
+  { title: '本周好书', library_id: 'books', content_types: ['book', 'audio'] },
+  { is_catalog_show: true, is_title_show: true, column_num: 6, row_num: 4, order_type: 1 },
+);
+
+const mall = section('mall', 15, {
+  market_bind_id: 9,
+  resource_types: [
+    { code: 'material', name: '教材', res_type: 'material' },
+    { code: 'picture', name: '图片', res_type: 'picture' },
+  ],
+});
+
+export const SECTIONS: Readonly<Record<string, readonly object[]>> = {
+  recommend: [banner, icons, messages, ownWindow, ruleWindow, newCard, previewList, previewCards, list],
+  course: [list],
+  // The mall keeps the list beside it from loading.
+  mall: [banner, mall, list],
+  library: [library],
+  pool: [pool],
+  /** Nothing but what a rule brings. */
+  rule: [banner, ruleWindow],
+  notices: [banner, messages],
+  empty: [],
+};

@@ -1,0 +1,90 @@
+import { useCallback, useEffect } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ThunkDispatch } from 'redux-thunk';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { QZText } from '#/common/views/QZText';
+import { previewItemOnclick } from '../previewItemOnclick';
+import { LoadState } from '../store/LoadState';
+import { Foot, type PreviewsAction, type PreviewsState } from '../store/previews';
+import { previewList, receivePreviewListLoadMore } from '../store/previewsActions';
+import { LangComponent } from '../texts';
+import { CommonStateComponentNew } from '../views/CommonStateComponentNew';
+import { PageState } from '../views/PageState';
+import { PreviewItemView } from '../views/PreviewItemView';
+
+const PAGE_SIZE = 15;
+
+export interface PreviewContentProps {
+  appKey: string;
+  ruleId: string;
+}
+
+/** The list of what a rule announces, page by page. */
+export function PreviewContent({ appKey, ruleId }: PreviewContentProps) {
+  const list = useSelector((state: PreviewsState) => state.channelPreviewList);
+  const listState = useSelector((state: PreviewsState) => state.channelPreviewListState);
+  const showFoot = useSelector((state: PreviewsState) => state.showFoot);
+  const dispatch = useDispatch<ThunkDispatch<PreviewsState, undefined, PreviewsAction>>();
+  const { items = [], total = 0 } = list ?? {};
+  const isLoading = listState === LoadState.LOADING;
+
+  const load = useCallback(
+    (pageNo: number) => void dispatch(previewList({ appKey, ruleId, pageNo, pageSize: PAGE_SIZE })),
+    [dispatch, appKey, ruleId],
+  );
+  const refresh = useCallback(() => load(0), [load]);
+  useEffect(refresh, [refresh]);
+
+  const loadMore = () => {
+    if (isLoading || items.length >= total) return;
+    load(Math.ceil(items.length / PAGE_SIZE));
+    dispatch(receivePreviewListLoadMore(Foot.LOADING));
+  };
+
+  const renderContent = () => (
+    <FlatList
+      data={items}
+      keyExtractor={(_item, index) => String(index)}
+      renderItem={({ item }) => <PreviewItemView previewData={item} onPress={previewItemOnclick} />}
+      initialNumToRender={100}
+      showsVerticalScrollIndicator={false}
+      refreshing={isLoading && showFoot !== Foot.LOADING}
+      onRefresh={refresh}
+      onEndReached={loadMore}
+      ListFooterComponent={<ListFoot showFoot={showFoot} />}
+    />
+  );
+  return (
+    <CommonStateComponentNew
+      state={pageState(listState, items.length)}
+      renderContent={renderContent}
+      retryRequest={refresh}
+    />
+  );
+}
+
+/** What was loaded stays in sight while more loads. */
+function pageState(state: PreviewsState['channelPreviewListState'], held: number): number {
+  if (state === LoadState.LOAD_FAIL) return PageState.SHOW_LOAD_FAIL;
+  if (held > 0) return PageState.SHOW_CONTENT;
+  return state === LoadState.LOAD_SUCCESS ? PageState.SHOW_EMPTY : PageState.SHOW_LOADING;
+}
+
+function ListFoot({ showFoot }: Pick<PreviewsState, 'showFoot'>) {
+  if (showFoot === Foot.NONE) return null;
+  const isLoading = showFoot === Foot.LOADING;
+  return (
+    <View style={styles.foot}>
+      {isLoading ? <ActivityIndicator color="#3298fd" /> : null}
+      <QZText style={styles.footText}>
+        {isLoading ? LangComponent.loading : LangComponent.No_more_preview}
+      </QZText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 48 },
+  footText: { marginStart: 10, color: StaticColor.COLOR4, fontSize: 14 },
+});
