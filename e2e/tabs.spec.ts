@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phone';
+
+/** Drags over the phone as a hand does, against the direction of reading when positive. */
+async function swipe(page: Page, by: number) {
+  const screen = await page.locator('.page:not([inert]) iframe').boundingBox();
+  if (!screen) throw new Error('No page is open');
+  const x = screen.x + screen.width / 2 + by / 2;
+  const y = screen.y + screen.height * 0.7;
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - by, y, { steps: 12 });
+  await page.mouse.up();
+}
+
+for (const direction of ['left to right', 'right to left']) {
+  test(`pages swipe under their tabs, ${direction}`, async ({ phone, page }) => {
+    const forward = direction === 'left to right' ? 200 : -200;
+    if (forward < 0) await page.getByLabel('从右到左').check();
+    await phone.tapHome('控件库');
+    const { top } = phone;
+    await top.getByText('12 个标签页').click();
+    await expect(top.getByText('建了 1 页，换了 0 次页')).toBeVisible();
+
+    await swipe(page, forward);
+    await expect(top.getByText('建了 2 页，换了 1 次页：推荐1 → 管理2')).toBeVisible();
+    await expect(top.getByText('管理2 · 1', { exact: true })).toBeInViewport({ ratio: 0.9 });
+
+    // The page that is left keeps its place, and a tab far away comes into view with its page.
+    await top.getByText('管理2 · 9', { exact: true }).hover();
+    await page.mouse.wheel(0, 600);
+    await expect(top.getByText('管理2 · 1', { exact: true })).not.toBeInViewport();
+    await top.getByRole('button', { name: '全部栏目' }).click();
+    await top.getByRole('button', { name: '新员工12', exact: true }).click();
+    await expect(top.getByText('建了 3 页，换了 2 次页：管理2 → 新员工12')).toBeVisible();
+    await expect(top.getByRole('button', { name: '已选中新员工12按钮' })).toBeInViewport({ ratio: 0.9 });
+    await top.getByRole('button', { name: '全部栏目' }).click();
+    await top.getByRole('button', { name: '管理2', exact: true }).click();
+    await expect(top.getByText('管理2 · 15', { exact: true })).toBeInViewport();
+    await expect(top.getByText('管理2 · 1', { exact: true })).not.toBeInViewport();
+  });
+}
