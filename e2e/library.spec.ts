@@ -40,3 +40,17 @@ test('a catalogue opens category by category, in two panes and under tabs', asyn
   await top.getByText('新员工').last().click();
   await expect(top.getByText('第一周')).toBeInViewport();
 });
+
+test('a press in a field does not count as one beside it, which puts the keyboard away', async ({
+  phone,
+  page,
+}) => {
+  await phone.tapHome('控件库');
+  await phone.top.getByText('输入框与小部件').click();
+  const field = phone.top.getByPlaceholder('一行文字');
+  await field.click();
+  await page.keyboard.type('你好');
+  await expect(field).toHaveValue('你好');
+  await phone.top.getByText(/^Base64/).click();
+  await expect(field).not.toBeFocused();
+});

@@ -1,4 +1,10 @@
-import { StyleSheet, Text as BrowserText, type TextProps, type TextStyle } from 'react-native-web';
+import {
+  StyleSheet,
+  Text as BrowserText,
+  type StyleProp,
+  type TextProps,
+  type TextStyle,
+} from 'react-native-web';
 
 const TURNED: Partial<Record<string, TextStyle['textAlign']>> = {
   left: 'right',
@@ -7,9 +13,12 @@ const TURNED: Partial<Record<string, TextStyle['textAlign']>> = {
 };
 
 /** The browser begins a line where its own signs do; a phone that reads from right to left, on the right. */
-function TurnedText({ style, ...props }: TextProps) {
+export function turned(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  if (!globalThis.qzHost?.played?.rtl) return style;
   const { textAlign = 'auto' } = StyleSheet.flatten(style) ?? {};
-  return <BrowserText {...props} style={[style, { textAlign: TURNED[textAlign] ?? textAlign }]} />;
+  return [style, { textAlign: TURNED[textAlign] ?? textAlign }];
 }
 
-export default globalThis.qzHost?.played?.rtl ? TurnedText : BrowserText;
+export default function Text({ style, ...props }: TextProps) {
+  return <BrowserText {...props} style={turned(style)} />;
+}

@@ -11,6 +11,7 @@ export { ActionSheetIOS, Alert } from './dialogs';
 export { default as RefreshControl } from './RefreshControl';
 export { default as ScrollView } from './ScrollView';
 export { default as Text } from './Text';
+export { default as TextInput } from './TextInput';
 
 export const Image = Object.assign(BrowserImage, { resolveAssetSource });
 
