@@ -20,10 +20,8 @@ export interface ScrollBox {
   node: HTMLElement;
   options: () => { horizontal: boolean; paging: boolean; enabled: boolean };
   report: (name: ScrollReport) => void;
-  /** Where it slides after a drag. */
+  /** Where it slides by itself. */
   goal?: number;
-  /** A wheel has moved it, which knows of no pages. */
-  wheeled?: boolean;
 }
 
 interface Press {
@@ -60,9 +58,15 @@ export function dragScroll(box: ScrollBox): () => void {
 /** Scrolls a box from the script, whatever it was doing. */
 export function scrollBox(node: HTMLElement, place: ScrollToOptions) {
   const box = boxes.get(node);
-  if (box) box.goal = undefined;
+  if (box) box.goal = box.options().paging ? goalOf(box, place) : undefined;
   // react-native-web replaces `scrollTo` of the node.
   node.scroll(place);
+}
+
+function goalOf(box: ScrollBox, { left = 0, top = 0 }: ScrollToOptions): number | undefined {
+  const [least, most] = rangeOf(box);
+  const goal = Math.min(Math.max(box.options().horizontal ? left : top, least), most);
+  return Math.abs(goal - box.node[sideOf(box)]) < 1 ? undefined : goal;
 }
 
 const sideOf = ({ options }: ScrollBox) => (options().horizontal ? 'scrollLeft' : 'scrollTop');
@@ -138,24 +142,21 @@ function pageAfter(box: ScrollBox, from: number, speed: number): number {
 }
 
 function slideTo(box: ScrollBox, offset: number) {
-  const [least, most] = rangeOf(box);
-  const goal = Math.min(Math.max(offset, least), most);
-  const rests = Math.abs(goal - box.node[sideOf(box)]) < 1;
-  const side = box.options().horizontal ? 'left' : 'top';
-  scrollBox(box.node, { [side]: goal, behavior: rests ? 'instant' : 'smooth' });
-  if (rests) box.report('onMomentumScrollEnd');
-  else box.goal = goal;
+  const place = { [box.options().horizontal ? 'left' : 'top']: offset };
+  const goal = goalOf(box, place);
+  scrollBox(box.node, { ...place, behavior: goal === undefined ? 'instant' : 'smooth' });
+  box.goal = goal;
+  if (goal === undefined) box.report('onMomentumScrollEnd');
 }
 
 function settle(box: ScrollBox) {
   const offset = box.node[sideOf(box)];
-  // The browser tells the end of a drag's last move while the box already slides on.
+  // The browser tells the end of one scroll while the next is under way.
   if (drag?.box === box || (box.goal !== undefined && Math.abs(offset - box.goal) > 1)) return;
   box.goal = undefined;
   const page = Math.round(offset / pageLength(box)) * pageLength(box);
-  const astray = box.wheeled && box.options().paging && Math.abs(offset - page) > 1;
-  box.wheeled = false;
-  if (astray) slideTo(box, page);
+  // Wheels and keys know of no pages.
+  if (box.options().paging && Math.abs(offset - page) > 1) slideTo(box, page);
   else box.report('onMomentumScrollEnd');
 }
 
@@ -198,7 +199,7 @@ window.addEventListener(
   (event) => {
     for (const node of event.composedPath()) {
       const box = boxes.get(node);
-      if (box) Object.assign(box, { wheeled: true, goal: undefined });
+      if (box) box.goal = undefined;
     }
   },
   { passive: true },
