@@ -24,7 +24,7 @@ export interface CardProps extends CardTempItem {
   imageBg2?: number;
   imageBg3?: number;
   defaultCover?: number;
-  /** A screen of electronic paper: nothing that only passes, such as a placeholder or a press. */
+  /** An e-ink screen, which shows neither placeholders nor presses well. */
   is_ink?: boolean;
   isNewUi?: boolean;
   /** One of four cells side by side on a tablet. */

@@ -7,7 +7,9 @@ const GAP = 12;
 
 interface PadCellProps extends CardContent {
   style?: StyleProp<ViewStyle>;
+  /** Other than now: courses go by the width that the window had at first. */
   windowWidth?: number;
+  /** Stands below the details. */
   foot?: ReactNode;
 }
 
