@@ -1,7 +1,5 @@
-import { AppRegistry } from 'react-native';
+import { init } from '#/common/init';
 import { createRootGenerator } from '#/navigator/createRootGenerator';
 import routeConfig from './routeConfig';
 
-const appComponentGenerator = createRootGenerator(routeConfig);
-
-AppRegistry.registerComponent('QzReactProject', () => appComponentGenerator());
+init(createRootGenerator(routeConfig));
