@@ -43,7 +43,12 @@ function Tabs({ count }: { count: number }) {
           count > MOST_FIXED ? (
             <ElScrollableTabBar showDropdown dropdownModalMarginTop={44} />
           ) : (
-            <DefaultTabBar />
+            <DefaultTabBar
+              activeTextColor={StaticColor.COLOR7}
+              textStylebg={[styles.pill, styles.activePill]}
+              intextStylebg={styles.pill}
+              underlineStyle={styles.noLine}
+            />
           )
         }
         onChangeTab={({ i, from }) => setChanges((before) => [...before, `${nameOf(from)} → ${nameOf(i)}`])}
@@ -78,6 +83,9 @@ function Page({ tabLabel, onBuilt }: { tabLabel: string; onBuilt: () => void }) 
 }
 
 const styles = StyleSheet.create({
+  pill: { paddingVertical: 3.5, paddingHorizontal: 12, borderRadius: 16 },
+  activePill: { backgroundColor: StaticColor.COLOR14 },
+  noLine: { height: 0 },
   card: { width: 90, height: 60, margin: 8, padding: 8, backgroundColor: StaticColor.COLOR15 },
   row: { padding: 14, borderBottomWidth: 1, borderBottomColor: StaticColor.COLOR9 },
   foot: { padding: 8, textAlign: 'center', backgroundColor: StaticColor.COLOR10 },
