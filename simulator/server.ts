@@ -41,6 +41,8 @@ export async function startSimulator({ port = 0, watch = true } = {}): Promise<S
   const server = createServer((request, response) => {
     handle(request, response, () => bundle(request, response, () => send(response, 404, ''))).catch(
       (error: unknown) => {
+        // A page that closes breaks off its requests.
+        if (response.destroyed) return;
         console.error(error);
         send(response, 500, { code: 'FAULT', message: String(error) });
       },

@@ -28,6 +28,8 @@ export function StandInPage({ ref, ...props }: ChannelPageProps & { ref?: Ref<Ch
     isNewUi,
     isTocUi,
     tabColor: tabColorStyle,
+    secretKey: props.secretKey,
+    communityId: props.communityId,
     channelTitle: channelItem.title,
     style: styles.card,
   });

@@ -15,10 +15,7 @@ export interface OneshotAction {
   channelMessage?: readonly ChannelMessage[];
 }
 
-/**
- * What the store of a channel page takes. `request` numbers the requests in the order in which they were sent; the
- * copy of the last visit is older than any of them.
- */
+/** What the store of a channel page takes. `request` tells when something was asked for: a higher one is newer. */
 export type PageAction =
   | {
       type: Types['FETCH_SECTIONS'];
@@ -59,6 +56,7 @@ export type PageAction =
       channelMessage: readonly ChannelMessage[];
     };
 
+/** The copy of the last visit is older than any request. */
 export const CACHED = 0;
 
 let sent = CACHED;

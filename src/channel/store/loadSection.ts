@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { readStored, store } from '#/common/utils/storage';
+import { store } from '#/common/utils/storage';
 import * as Constants from '../constants/Constants';
 import { markDays } from '../markDays';
 import type { Id, Section, TagNode } from '../records';
@@ -16,7 +16,7 @@ import { narrowToWeek } from './narrowToWeek';
 import type { PageAction } from './PageAction';
 import { readMallTops, readResourcePage } from './readReplies';
 import { readTagTree } from './readTagNode';
-import { requestResources, requestTags, resourceKeys, resourceKind } from './resourceList';
+import { requestResources, requestTags, resourceKeys, type ResourceKind } from './resourceList';
 import { requestPreviews, requestRecommended } from './ruleRequests';
 import { activeRule, isNewCard, previewSize, recommendSizes } from './sectionRule';
 import type { SectionsRequest } from './SectionsRequest';
@@ -29,47 +29,50 @@ export interface SectionLoad extends SectionsRequest {
   pageId: Id;
   /** The page lists resources, so it waits for them. */
   hasResourceList: boolean;
+  /** Gives the copy of an answer, where it may stand in for one. */
+  readCopy: (key: string) => Promise<unknown>;
   dispatch: Dispatch<PageAction>;
   delivery: Delivery;
 }
 
 type Load = (section: Section, load: SectionLoad) => Promise<void>;
 
-const loadResources: Load = async (section, load) => {
-  const { pageId, delivery } = load;
-  const { data = {}, display = {} } = section.setting ?? {};
-  const kind = resourceKind(section) ?? 'channel';
-  const id = kind === 'library' ? data.library_id : pageId;
-  if (!id) return delivery.addResources({ items: [], total: 0 });
+const loadResources =
+  (kind: ResourceKind): Load =>
+  async (section, load) => {
+    const { pageId, delivery } = load;
+    const { data = {}, display = {} } = section.setting ?? {};
+    const id = kind === 'library' ? data.library_id : pageId;
+    if (!id) return delivery.addResources({ items: [], total: 0 });
 
-  const keys = resourceKeys(kind, pageId, load.cacheSuffix);
-  let query = tagIdsToCatalog(mergeSectionQuery(section, load.query));
-  let tags: TagNode | undefined;
-  if (display.is_tag_show || display.is_catalog_show) {
-    try {
-      tags = await requestTags(kind, id, load);
-      query = pickDefaultCatalog(query, tags, display.is_title_show ? 1 : 2);
-      if (tags) void store(keys.tags, tags);
-    } catch (error) {
-      DebugLog.log('error--> tags', String(error));
-      tags = readTagTree(await readStored(keys.tags));
-      if (!tags) return delivery.fail();
+    const keys = resourceKeys(kind, pageId, load.cacheSuffix);
+    let query = tagIdsToCatalog(mergeSectionQuery(section, load.query));
+    let tags: TagNode | undefined;
+    if (display.is_tag_show || display.is_catalog_show) {
+      try {
+        tags = await requestTags(kind, id, load);
+        query = pickDefaultCatalog(query, tags, display.is_title_show ? 1 : 2);
+        if (tags) void store(keys.tags, tags);
+      } catch (error) {
+        DebugLog.log('error--> tags', String(error));
+        tags = readTagTree(await load.readCopy(keys.tags));
+        if (!tags) return delivery.fail();
+      }
     }
-  }
-  if (load.weekFlag && kind === 'library' && display.is_title_show && display.column_num === 6) {
-    query = await narrowToWeek(query, true);
-  }
-  try {
-    const resources = await requestResources(kind, id, query, load);
-    delivery.addResources(resources, tags);
-    void store(keys.resources, resources);
-  } catch (error) {
-    DebugLog.log('error-->resources', String(error));
-    const cached = readResourcePage(await readStored(keys.resources));
-    if (cached) delivery.addResources(cached, tags);
-    else delivery.fail();
-  }
-};
+    if (load.weekFlag && kind === 'library' && display.is_title_show && display.column_num === 6) {
+      query = await narrowToWeek(query, true);
+    }
+    try {
+      const resources = await requestResources(kind, id, query, load);
+      delivery.addResources(resources, tags);
+      void store(keys.resources, resources);
+    } catch (error) {
+      DebugLog.log('error-->resources', String(error));
+      const cached = readResourcePage(await load.readCopy(keys.resources));
+      if (cached) delivery.addResources(cached, tags);
+      else delivery.fail();
+    }
+  };
 
 const loadRecommended: Load = async (section, load) => {
   if (section.setting?.data?.data_type !== Constants.DATA_TYPE_RULE) return;
@@ -152,9 +155,9 @@ const loadMallTops: Load = async (section, { appKey, bizType, pageId, delivery }
 export const mallKey = (pageId: Id) => `${Api.GET_CHANNELS_QZR}${pageId}`;
 
 const LOADS: Partial<Record<number, Load>> = {
-  [Constants.SECTION_TYPE_CHANNEL_RESOURCE]: loadResources,
-  [Constants.SECTION_TYPE_ALL_RESOURCE]: loadResources,
-  [Constants.SECTION_TYPE_CONTENT_LIBRARY]: loadResources,
+  [Constants.SECTION_TYPE_CHANNEL_RESOURCE]: loadResources('channel'),
+  [Constants.SECTION_TYPE_ALL_RESOURCE]: loadResources('pool'),
+  [Constants.SECTION_TYPE_CONTENT_LIBRARY]: loadResources('library'),
   [Constants.SECTION_TYPE_WINDOW]: loadRecommended,
   [Constants.SECTION_TYPE_WINDOW_NEW]: loadRecommended,
   [Constants.SECTION_TYPE_RECOMMEND_COURSE]: loadRecommended,

@@ -52,13 +52,13 @@ export function stillWanted(
       return action.request < sections ? undefined : action;
     case 'RECEIVE_SECTIONS_ONESHOT': {
       if (action.request < sections) return undefined;
-      const isNew = <Name extends keyof OneshotAction>(name: Name) =>
+      const unlessTaken = <Name extends keyof OneshotAction>(name: Name) =>
         action[name] === taken[name] ? undefined : action[name];
       return {
         ...action,
-        resources: action.request < resources ? undefined : isNew('resources'),
-        recommendCourses: isNew('recommendCourses'),
-        channelMessage: isNew('channelMessage'),
+        resources: action.request < resources ? undefined : unlessTaken('resources'),
+        recommendCourses: unlessTaken('recommendCourses'),
+        channelMessage: unlessTaken('channelMessage'),
       };
     }
     case 'RECEIVE_RESOURCES':

@@ -166,10 +166,16 @@ test('a newer load replaces an older one whole', async () => {
 test('what is there stays when a reload fails, and the failure shows', async () => {
   const channel = open();
   await channel.load();
-  await AsyncStorage.clear();
-  delete services['/sections'];
-  await channel.load();
-  expect(channel.shown).toMatchObject({ state: LoadState.LOAD_FAIL, sections: [1, 2], resources: ids('r') });
+  await channel.page(1);
+  for (const broken of ['/resources', '/sections']) {
+    delete services[broken];
+    await channel.load();
+    expect(channel.shown).toMatchObject({
+      state: LoadState.LOAD_FAIL,
+      sections: [1, 2],
+      resources: ids('r', 20),
+    });
+  }
 });
 
 test('without an answer the copy of the last visit stands in; one that cannot be read is none', async () => {

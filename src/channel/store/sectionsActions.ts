@@ -11,6 +11,7 @@ import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { ActionTypes } from './ActionTypes';
 import { CacheTag } from './cache';
+import type { ChannelPageState } from './channelPage';
 import { createDelivery, type Delivery } from './createDelivery';
 import { loadSection, mallKey } from './loadSection';
 import { LoadState } from './LoadState';
@@ -26,20 +27,25 @@ import type { SectionsCopy, SectionsRequest } from './SectionsRequest';
  * answer, part by part as it arrives.
  */
 
-type SectionsAction = (dispatch: Dispatch<PageAction>) => Promise<void>;
+type SectionsAction = (dispatch: Dispatch<PageAction>, getState: () => ChannelPageState) => Promise<void>;
 
 const pageIdOf = ({ channelId, libraryId = '' }: SectionsCopy) => channelId || libraryId;
 const sectionsKey = (copy: SectionsCopy) => `${CacheTag.CHANNEL_SECTIONS}${pageIdOf(copy)}`;
 
 export function sections(request: SectionsRequest): SectionsAction {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     const asked = nextRequest();
     const delivery = createDelivery(dispatch, asked);
     if (!request.cacheFirst) dispatch(loading(asked));
     // An answer can be faster than the storage. This is no newer than the copy, so it does not undo the answer.
     else void readStored(sectionsKey(request)).then((copy) => copy ?? dispatch(loading(CACHED)));
 
-    const loaded = request.libraryId ? [librarySection(request)] : await requestSections(request);
+    // What the page shows is better than its copy: when a reload fails, it stays, and the page can tell.
+    const isReload = !request.cacheFirst && getState().sections.sections !== undefined;
+    const readCopy = isReload ? () => Promise.resolve(undefined) : readStored;
+    const loaded = request.libraryId
+      ? [librarySection(request)]
+      : ((await requestSections(request)) ?? readSections(await readCopy(sectionsKey(request))));
     if (!loaded) return delivery.fail();
 
     // A mall stands alone: beside it no other section is filled.
@@ -47,7 +53,7 @@ export function sections(request: SectionsRequest): SectionsAction {
     const toFill = malls.length > 0 ? malls : loaded;
     const hasResourceList = toFill.some(resourceKind);
     delivery.begin(loaded, hasResourceList);
-    const load = { ...request, pageId: pageIdOf(request), hasResourceList, dispatch, delivery };
+    const load = { ...request, pageId: pageIdOf(request), hasResourceList, readCopy, dispatch, delivery };
     // The page does not wait for messages.
     const [messages, awaited] = partition(toFill, ({ type }) => type === SECTION_TYPE_MESSAGE);
     for (const section of messages) void loadSection(section, load);
@@ -92,7 +98,6 @@ async function replay(section: Section, copy: SectionsCopy, delivery: Delivery):
   }
 }
 
-/** The channel's sections, or their copy where the service fails; nothing where there is no copy. */
 async function requestSections(request: SectionsRequest): Promise<readonly Section[] | undefined> {
   const { host, appKey, bizType } = request;
   try {
@@ -111,7 +116,7 @@ async function requestSections(request: SectionsRequest): Promise<readonly Secti
     return prepared;
   } catch (error) {
     DebugLog.log('error-->sections', String(error));
-    return readSections(await readStored(sectionsKey(request)));
+    return undefined;
   }
 }
 

@@ -39,7 +39,7 @@ export function BgToolBar<Action extends ToolbarAction>({
 
   if (!isNewUi) return <Toolbar {...props} ref={bar} onIconClicked={leave} />;
   return (
-    <ImageBackground source={background} resizeMode="stretch">
+    <ImageBackground source={background} resizeMode="stretch" imageStyle={styles.background}>
       <Toolbar
         {...props}
         ref={bar}
@@ -61,6 +61,8 @@ function minutesAndSeconds(duration: number): string {
 }
 
 const styles = StyleSheet.create({
+  // The browser would give the picture its own size.
+  background: { width: '100%', height: '100%' },
   title: { color: tabColorStyle.toolbarTitleColor, fontSize: 18, fontWeight: 'bold' },
   seeThrough: { backgroundColor: 'transparent' },
 });

@@ -1,0 +1,84 @@
+import { expect, test, type PhonePage } from './phone';
+
+const CHANNEL = 'cmp://com.qz.tov.component.ele-channel';
+
+const choice = (phone: PhonePage, name: string) => phone.top.getByRole('button', { name, exact: true });
+
+/** Scrolls the page's list until the text comes into view. */
+async function scrollTo(phone: PhonePage, text: string | RegExp) {
+  const frame = await phone.page.locator('.page:not([inert]) iframe').boundingBox();
+  if (!frame) throw new Error('There is no page');
+  await phone.page.mouse.move(frame.x + frame.width / 2, frame.y + frame.height / 2);
+  await expect(async () => {
+    await phone.page.mouse.wheel(0, 500);
+    await expect(phone.top.getByText(text)).toBeInViewport({ timeout: 200 });
+  }).toPass();
+}
+
+test('a channel shows its sections with their data, and its resources page by page and filtered', async ({
+  phone,
+}) => {
+  await phone.tapHome('学习频道');
+  for (const text of ['安全生产月、课程中心', '周五停电', '往期回顾', '看数据、写代码']) {
+    await expect(phone.top.getByText(text)).toBeVisible();
+  }
+  await scrollTo(phone, /^36\. /);
+  await expect(phone.top.getByText('没有更多数据啦')).toBeVisible();
+
+  await phone.open(`${CHANNEL}/channel?channel_id=course`);
+  await expect(phone.top.getByText('共5000个相关资源')).toBeVisible();
+  await choice(phone, '安全').click();
+  await expect(phone.top.getByText('共1000个相关资源')).toBeVisible();
+  await choice(phone, '最新').click();
+  await expect(phone.top.getByText(/^5000\. /)).toBeVisible();
+  await scrollTo(phone, /^4975\. /);
+});
+
+test('a channel that was open before shows at once, however slow or broken its services are', async ({
+  phone,
+  complaints,
+}) => {
+  const address = `${CHANNEL}/resources?library_id=books&title=图书`;
+  await phone.open(address);
+  await expect(phone.top.getByText(/^3\. /)).toBeVisible();
+  await phone.back();
+  await phone.choose('服务', 'late');
+  await phone.open(address);
+  await expect(phone.top.getByText(/^3\. /)).toBeVisible({ timeout: 2500 });
+  await phone.back();
+
+  await phone.choose('服务', 'error');
+  await phone.open(address);
+  await expect(phone.top.getByText(/^3\. /)).toBeVisible();
+  await choice(phone, '新书').click();
+  await expect(phone.top.getByText('网络出现故障')).toBeVisible();
+  await phone.choose('服务', 'none');
+  await choice(phone, '重试').click();
+  await expect(phone.top.getByText('网络出现故障')).toBeHidden();
+  await expect(phone.top.getByText(/^3\. /)).toBeHidden();
+  expect(complaints.splice(0).filter((text) => !text.includes('500'))).toEqual([]);
+});
+
+test('coming courses stand by days, page after page, and can be loaded anew', async ({
+  phone,
+  complaints,
+}) => {
+  await phone.choose('服务', 'error');
+  await phone.open(`${CHANNEL}/preview?ruleId=coming`);
+  await expect(phone.top.getByText('网络出现故障')).toBeVisible();
+  await phone.choose('服务', 'none');
+  await choice(phone, '重试').click();
+  await expect(phone.top.getByText(/^今天|^明天/).first()).toBeVisible();
+  await scrollTo(phone, '没有更多预告内容啦！');
+  expect(complaints.splice(0).filter((text) => !text.includes('500'))).toEqual([]);
+});
+
+test("the page's secret key reaches neither the console nor a usage event", async ({ phone, page }) => {
+  const lines: string[] = [];
+  page.on('console', (message) => lines.push(message.text()));
+  await phone.open(`${CHANNEL}/channel?channel_id=course&secret_key=s3cret&biz_type=partner`);
+  await phone.top.getByText(/^2\. /).click();
+  await expect(phone.log).toContainText('CHANNEL_RESOURCELIST_VIEWRESOURCE_CLICKANDLOAD');
+  expect(lines.join()).not.toContain('s3cret');
+  await expect(phone.log).not.toContainText('s3cret');
+});
