@@ -20,10 +20,10 @@ for (const direction of ['left to right', 'right to left']) {
     await phone.tapHome('控件库');
     const { top } = phone;
     await top.getByText('12 个标签页').click();
-    await expect(top.getByText('建了 1 页，换了 0 次页')).toBeVisible();
+    await expect(top.getByText('建了 1 页，按了 0 行，换了 0 次页')).toBeVisible();
 
     await swipe(page, forward);
-    await expect(top.getByText('建了 2 页，换了 1 次页：推荐1 → 管理2')).toBeVisible();
+    await expect(top.getByText('建了 2 页，按了 0 行，换了 1 次页：推荐1 → 管理2')).toBeVisible();
     await expect(top.getByText('管理2 · 1', { exact: true })).toBeInViewport({ ratio: 0.9 });
 
     // The page that is left keeps its place, and a tab far away comes into view with its page.
@@ -32,7 +32,7 @@ for (const direction of ['left to right', 'right to left']) {
     await expect(top.getByText('管理2 · 1', { exact: true })).not.toBeInViewport();
     await top.getByRole('button', { name: '全部栏目' }).click();
     await top.getByRole('button', { name: '新员工12', exact: true }).click();
-    await expect(top.getByText('建了 3 页，换了 2 次页：管理2 → 新员工12')).toBeVisible();
+    await expect(top.getByText('建了 3 页，按了 0 行，换了 2 次页：管理2 → 新员工12')).toBeVisible();
     await expect(top.getByRole('button', { name: '已选中新员工12按钮' })).toBeInViewport({ ratio: 0.9 });
     await top.getByRole('button', { name: '全部栏目' }).click();
     await top.getByRole('button', { name: '管理2', exact: true }).click();

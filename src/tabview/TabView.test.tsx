@@ -39,20 +39,23 @@ function renderTabs(names: readonly string[], props?: TabViewProps) {
   };
 }
 
-const shown = () => screen.queryAllByText(/^内容/).map(({ props }) => String(props.children).slice(3));
+const built = () =>
+  screen
+    .queryAllByText(/^内容/, { includeHiddenElements: true })
+    .map(({ props }) => String(props.children).slice(3));
 
 test('a page is built when it first comes into view, and kept', () => {
   const { grab, pass, letGo, goToPage } = renderTabs(['甲', '乙', '丙', '丁', '戊']);
-  expect(shown()).toEqual(['甲']);
+  expect(built()).toEqual(['甲']);
   grab();
-  expect(shown()).toEqual(['甲']);
+  expect(built()).toEqual(['甲']);
   pass(0.1);
-  expect(shown()).toEqual(['甲', '乙']);
+  expect(built()).toEqual(['甲', '乙']);
   letGo();
   pass(0);
   goToPage(4);
   pass(3, 3.5, 4);
-  expect(shown()).toEqual(['甲', '乙', '戊']);
+  expect(built()).toEqual(['甲', '乙', '戊']);
 });
 
 test('a change is told once, however the page came, and the position is whole at rest', () => {
@@ -117,5 +120,5 @@ test('when the current page goes away, the last one that is left shows', () => {
   pass(1, 2);
   change(['甲', '乙']);
   expect(onChangeTab).toHaveBeenLastCalledWith({ i: 1, from: 2 });
-  expect(shown()).toEqual(['甲', '乙']);
+  expect(built()).toEqual(['甲', '乙']);
 });

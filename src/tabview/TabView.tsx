@@ -233,7 +233,7 @@ export class TabView extends Component<TabViewProps, State> {
   }
 
   override render() {
-    const { pages, width, seen, detour } = this.state;
+    const { pages, page: current, width, seen, detour } = this.state;
     return (
       <View style={[styles.pager, this.props.style]}>
         {this.renderTabBar()}
@@ -257,7 +257,12 @@ export class TabView extends Component<TabViewProps, State> {
         >
           {pages.map((page, index) =>
             page.key !== null && seen.has(page.key) ? (
-              <PageSlot key={page.key} start={tradedPlace(index, detour) * width} width={width}>
+              <PageSlot
+                key={page.key}
+                start={tradedPlace(index, detour) * width}
+                width={width}
+                current={index === current}
+              >
                 {page}
               </PageSlot>
             ) : null,

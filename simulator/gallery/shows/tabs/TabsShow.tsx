@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { FlatList, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZNavigatorScreen } from '#/navigator/QZNavigatorScreen';
 import type { ScreenClass } from '#/navigator/types';
@@ -28,11 +28,17 @@ export function tabsShow(count: number): ScreenClass {
 /** A pager, and below it what it told. */
 function Tabs({ count }: { count: number }) {
   const [built, setBuilt] = useState(0);
+  const [pressed, setPressed] = useState(0);
   const [changes, setChanges] = useState<readonly string[]>([]);
   const pages = useMemo(
     () =>
       Array.from({ length: count }, (_, page) => (
-        <Page key={page} tabLabel={nameOf(page)} onBuilt={() => setBuilt((before) => before + 1)} />
+        <Page
+          key={page}
+          tabLabel={nameOf(page)}
+          onBuilt={() => setBuilt((before) => before + 1)}
+          onPress={() => setPressed((before) => before + 1)}
+        />
       )),
     [count],
   );
@@ -56,13 +62,19 @@ function Tabs({ count }: { count: number }) {
         {pages}
       </TabView>
       <Text style={styles.foot}>
-        {`建了 ${built} 页，换了 ${changes.length} 次页${changes.length ? `：${changes.at(-1)}` : ''}`}
+        {`建了 ${built} 页，按了 ${pressed} 行，换了 ${changes.length} 次页${changes.length ? `：${changes.at(-1)}` : ''}`}
       </Text>
     </>
   );
 }
 
-function Page({ tabLabel, onBuilt }: { tabLabel: string; onBuilt: () => void }) {
+interface PageProps {
+  tabLabel: string;
+  onBuilt: () => void;
+  onPress: () => void;
+}
+
+function Page({ tabLabel, onBuilt, onPress }: PageProps) {
   useEffect(onBuilt, [onBuilt]);
   return (
     <FlatList
@@ -77,7 +89,11 @@ function Page({ tabLabel, onBuilt }: { tabLabel: string; onBuilt: () => void }) 
           ))}
         </ScrollView>
       }
-      renderItem={({ item }) => <Text style={styles.row}>{`${tabLabel} · ${item}`}</Text>}
+      renderItem={({ item }) => (
+        <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
+          <Text>{`${tabLabel} · ${item}`}</Text>
+        </TouchableOpacity>
+      )}
     />
   );
 }
