@@ -15,7 +15,7 @@ async function browser() {
 
 export default defineConfig({
   testDir: 'e2e',
-  outputDir: 'build/e2e',
+  outputDir: `build/e2e/${PORT}`,
   workers: process.env.CI ? 4 : undefined,
   reporter: 'list',
   timeout: 60_000,
