@@ -66,17 +66,6 @@ test.each<[string, object, Partial<CardTempItem>]>([
     { label04: '5 门课程', image03: 'icon_res' },
   ],
   [
-    'a running exam',
-    { type: 'online_exam', time_status: 2, end_time: '2030-01-02T03:04' },
-    {
-      temp: 'TempC',
-      label02: '结束于: 2030-01-02 03:04',
-      label04: '进行中',
-      label11: '进行中',
-      label12: ' 01-02 03:04 截止',
-    },
-  ],
-  [
     'an app behind an indirect address',
     {
       type: 'app',
@@ -96,4 +85,15 @@ test.each<[string, object, Partial<CardTempItem>]>([
   ],
 ])('%s', async (_what, item, record) => {
   expect((await prepare(item))[0]).toMatchObject(record);
+});
+
+test('an exam says when it ends in its second line only, a course at its foot', async () => {
+  const running = { time_status: 2, end_time: '2030-01-02T03:04' };
+  const [exam, course] = await prepare(
+    { type: 'online_exam', ...running },
+    { type: 'live_course', ...running },
+  );
+  expect(exam).toMatchObject({ temp: 'TempC', label02: '结束于: 2030-01-02 03:04', label04: '进行中' });
+  expect(exam).not.toHaveProperty('label12');
+  expect(course).toMatchObject({ label11: '进行中', label12: ' 01-02 03:04 截止' });
 });

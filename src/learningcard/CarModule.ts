@@ -39,6 +39,7 @@ function prepareAll(items: unknown): Promise<CardTempItem[]> {
 async function prepareCard(raw: unknown): Promise<CardTempItem> {
   const item = readResource(raw);
   const { status, shortTime } = timeTexts(item);
+  const timeLine = { label11: status, label12: shortTime };
   const card: CardTempItem = {
     unitId: item.unit_id,
     resType: item.type,
@@ -46,8 +47,6 @@ async function prepareCard(raw: unknown): Promise<CardTempItem> {
     label01: item.title || item.recommend_title,
     label02: item.description || item.recommend_sub_title,
     label10: TAGS.get(item.extra?.business_type ?? ''),
-    label11: status,
-    label12: shortTime,
     image01: item.cover_url,
     mobileUrl: preparedAddress(item),
     time_status: item.time_status,
@@ -64,12 +63,13 @@ async function prepareCard(raw: unknown): Promise<CardTempItem> {
     case 'questionnaire':
       return {
         ...card,
+        ...timeLine,
         temp: 'TempE',
         label03: peopleText(item.user_count) || undefined,
         image02: 'icon_user',
       };
     default:
-      return { ...card, ...courseLabels(family, item) };
+      return { ...card, ...timeLine, ...courseLabels(family, item) };
   }
 }
 
@@ -95,7 +95,10 @@ function courseLabels(family: Family, item: ResourceItem): CardTempItem {
   };
 }
 
-/** Exam rows take `image02` for the address of a picture, so they get none. */
+/**
+ * Exams tell their time and state in texts of their own, so they leave out the time line. Their rows take `image02`
+ * for the address of a picture, so they get none.
+ */
 function examLabels(item: ResourceItem): CardTempItem {
   const { status, time } = timeTexts(item);
   const { price, free, sign, amount } = money(item.commodity);

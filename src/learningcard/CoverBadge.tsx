@@ -6,10 +6,10 @@ import badge from './res/sm_bg.png';
 
 /** A badge with a short text in the upper corner of a cover. */
 export function CoverBadge({ text }: { text: string }) {
-  const width = isRTL() ? 60 : 44;
+  const turned = isRTL();
   return (
-    <View style={[styles.badge, { width }]}>
-      <Image style={[styles.picture, { width }]} source={badge} />
+    <View style={[styles.badge, turned && styles.wide]}>
+      <Image style={[styles.picture, turned && styles.mirrored]} source={badge} resizeMode="stretch" />
       <Text style={styles.text} numberOfLines={1}>
         {text}
       </Text>
@@ -18,7 +18,18 @@ export function CoverBadge({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  badge: { position: 'absolute', top: 0, end: 0, height: 22 },
-  picture: { position: 'absolute', height: 22, borderTopEndRadius: 5 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    end: 0,
+    width: 44,
+    height: 22,
+    borderTopEndRadius: 5,
+    overflow: 'hidden',
+  },
+  wide: { width: 60 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  // Its fold lies at the edge of the cover.
+  mirrored: { transform: [{ scaleX: -1 }] },
   text: { color: StaticColor.COLOR7, fontSize: 9, lineHeight: 18, textAlign: 'center' },
 });
