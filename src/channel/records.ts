@@ -1,4 +1,4 @@
-import type { CardTempItem, ResourceExtra, ResourceItem } from '#/learningcard/records';
+import type { CardTempItem, ResourceItem } from '#/learningcard/records';
 
 /*
  * What the channel service tells of channels, their sections and the tags to filter by. Where a field is
@@ -215,21 +215,10 @@ export interface PreviewPage {
   total?: number;
 }
 
+/** Something that is coming, with marks for a list by days. */
 export interface PreviewItem extends ResourceItem {
-  /** Counts where there is no `start_time`. */
-  enroll_start_time?: string;
-  extra?: PreviewExtra;
-
-  // Marks for a list by days.
   /** The first item of a day. */
   isShowTime?: boolean;
   /** The last item of a day. */
   isLast?: boolean;
-}
-
-interface PreviewExtra extends ResourceExtra {
-  teachers?: readonly string[];
-  /** The page that a tap opens. */
-  mobile_url?: string;
-  cover_url?: string;
 }

@@ -11,6 +11,7 @@ export function readResource(value: unknown): ResourceItem {
     unit_id: text(raw.unit_id) ?? text(raw.resource_id),
     type: text(raw.type) ?? text(raw.resource_type),
     sub_type: text(raw.sub_type),
+    resource_type: text(raw.resource_type),
     title: text(raw.title),
     cover_url: text(raw.cover_url),
     description: text(raw.description),
@@ -24,6 +25,7 @@ export function readResource(value: unknown): ResourceItem {
     override_tenant: isRecord(raw.override_tenant) ? readTenant(raw.override_tenant) : undefined,
     time_status: timeStatus(raw.time_status),
     start_time: text(raw.start_time),
+    enroll_start_time: text(raw.enroll_start_time),
     end_time: text(raw.end_time),
   };
 }
@@ -47,6 +49,9 @@ function readExtra(raw: Record<string, unknown>): ResourceExtra {
     url: text(raw.url),
     code: text(raw.code),
     secret_key: text(raw.secret_key),
+    cover_url: text(raw.cover_url),
+    teachers: Array.isArray(raw.teachers) ? raw.teachers.flatMap((name) => text(name) ?? []) : undefined,
+    mobile_url: text(raw.mobile_url),
   };
 }
 
@@ -54,6 +59,7 @@ function readCommodity(raw: Record<string, unknown>): Commodity {
   return {
     display_amount: text(raw.display_amount),
     list_amount: text(raw.list_amount),
+    display_original_amount: text(raw.display_original_amount),
     is_vip: flag(raw.is_vip),
     is_free: flag(raw.is_free),
   };

@@ -7,6 +7,8 @@ export interface ResourceItem {
   unit_id?: string;
   type?: string;
   sub_type?: string;
+  /** The kind that show windows tag it with. It need not be the `type`. */
+  resource_type?: string;
   title?: string;
   /** An address, or a packaged picture. */
   cover_url?: string | number;
@@ -23,6 +25,8 @@ export interface ResourceItem {
   override_tenant?: OverrideTenant;
   time_status?: TimeStatus;
   start_time?: string;
+  /** Counts in announcements where there is no `start_time`. */
+  enroll_start_time?: string;
   end_time?: string;
 }
 
@@ -51,6 +55,11 @@ export interface ResourceExtra {
   /** What kind of material it is. */
   code?: string;
   secret_key?: string;
+  /** Show windows take this picture before the resource's own. */
+  cover_url?: string;
+  teachers?: readonly string[];
+  /** The page of something that is only announced yet. */
+  mobile_url?: string;
 }
 
 export interface Commodity {
@@ -58,6 +67,8 @@ export interface Commodity {
   display_amount?: string | number;
   /** The price without a discount. */
   list_amount?: string;
+  /** The former price, in show windows. */
+  display_original_amount?: string;
   is_vip?: number | string | boolean;
   is_free?: boolean | number | string;
 }

@@ -1,15 +1,7 @@
 import { asNumber, asText, isRecord, listOf, recordOf } from '#/host/json';
 import { readResource } from '#/learningcard/readResource';
 import type { CardTempItem } from '#/learningcard/records';
-import type {
-  ChannelMessage,
-  Id,
-  PreviewPage,
-  ResourceMallTop,
-  ResourcePage,
-  Section,
-  WindowItem,
-} from '../records';
+import type { ChannelMessage, Id, ResourceMallTop, ResourcePage, Section, WindowItem } from '../records';
 import { isId } from './readTagNode';
 
 /* Shapes what the channel's services answer, and the copies of it that the phone keeps. */
@@ -143,28 +135,10 @@ export function readResourcePage(value: unknown): ResourcePage | undefined {
   return page && { items: [], ...page };
 }
 
-const asWindowPage = recordOf({ items: listOf(asWindowItem), total: asNumber });
+const asRulePage = recordOf({ items: listOf(asWindowItem), total: asNumber });
 
-export function readWindowPage(value: unknown) {
-  const page = asWindowPage(value);
-  return page && { items: [], ...page };
-}
-
-const asPreviewTexts = recordOf({
-  enroll_start_time: asText,
-  extra: recordOf({ teachers: listOf(asText), mobile_url: asText, cover_url: asText }),
-});
-
-const asPreviewPage = recordOf({
-  items: listOf((value) => {
-    const resource = readResource(value);
-    const { enroll_start_time, extra } = asPreviewTexts(value) ?? {};
-    return { ...resource, enroll_start_time, extra: { ...resource.extra, ...extra } };
-  }),
-  total: asNumber,
-});
-
-export function readPreviewPage(value: unknown): PreviewPage | undefined {
-  const page = asPreviewPage(value);
+/** Reads what a rule has chosen, be it recommended or announced. */
+export function readRulePage(value: unknown) {
+  const page = asRulePage(value);
   return page && { items: [], ...page };
 }

@@ -4,7 +4,7 @@ import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { getPreviewServiceConfig, getRecommendServiceConfig } from './configActions';
 import { addPages } from './prepareCards';
-import { readPreviewPage, readWindowPage } from './readReplies';
+import { readRulePage } from './readReplies';
 import type { ServiceAccess } from './ServiceAccess';
 
 /* Pages of what rules choose. */
@@ -28,11 +28,11 @@ async function requestRule(
 export async function requestRecommended(
   page: RulePage,
 ): Promise<{ items: readonly WindowItem[]; total?: number } | undefined> {
-  const reply = readWindowPage(await requestRule(getRecommendServiceConfig, Api.GET_RECOMMEND_COURSES, page));
+  const reply = readRulePage(await requestRule(getRecommendServiceConfig, Api.GET_RECOMMEND_COURSES, page));
   return reply && { ...reply, items: await addPages(reply.items) };
 }
 
 /** The coming resources that a rule announces; nothing where the service has no answer. */
 export async function requestPreviews(page: RulePage): Promise<PreviewPage | undefined> {
-  return readPreviewPage(await requestRule(getPreviewServiceConfig, Api.GET_PREVIEW_COURSES, page));
+  return readRulePage(await requestRule(getPreviewServiceConfig, Api.GET_PREVIEW_COURSES, page));
 }
