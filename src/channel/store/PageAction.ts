@@ -38,7 +38,6 @@ export type PageAction =
     }
   | {
       type: Types['RECEIVE_RESOURCES'];
-      request: number;
       resourcesLoadState: LoadStateValue;
       resources: ResourcePage | null;
       isFirstPage: boolean;

@@ -61,8 +61,6 @@ export function stillWanted(
         channelMessage: unlessTaken('channelMessage'),
       };
     }
-    case 'RECEIVE_RESOURCES':
-      return action.request < resources ? undefined : action;
     default:
       return action;
   }

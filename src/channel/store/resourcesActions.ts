@@ -5,6 +5,7 @@ import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { Id } from '../records';
 import { LangComponent } from '../texts';
 import { ActionTypes } from './ActionTypes';
+import type { ChannelPageState } from './channelPage';
 import { LoadState } from './LoadState';
 import { narrowToWeek } from './narrowToWeek';
 import { nextRequest, type PageAction } from './PageAction';
@@ -38,33 +39,41 @@ export function resources(request: ResourcesRequest) {
   const kind = isContentMode ? 'library' : isChannelMode ? 'channel' : 'pool';
   const pageId = channelId || contentId;
 
-  return async (dispatch: Dispatch<PageAction>): Promise<void> => {
-    const asked = { request: nextRequest(), isFirstPage: isFirstPageQuery(request.query) };
+  return async (dispatch: Dispatch<PageAction>, getState: () => ChannelPageState): Promise<void> => {
+    const [asked, isFirstPage] = [nextRequest(), isFirstPageQuery(request.query)];
     const resourcesLoadState = request.quietFetch ? LoadState.UNDEFINED : LoadState.LOADING;
-    dispatch({ type: ActionTypes.FETCH_RESOURCES, ...asked, resourcesLoadState });
+    dispatch({ type: ActionTypes.FETCH_RESOURCES, request: asked, resourcesLoadState, isFirstPage });
+    const continued = getState().resources.resources;
+    /** A newer first page is wanted, or there is already another list than the one that this page continues. */
+    const isLate = () => {
+      const { requests, resources } = getState();
+      return requests.resources > asked || (!isFirstPage && resources.resources !== continued);
+    };
     try {
       let query = tagIdsToCatalog(request.query);
       if (isContentMode && request.weekFlag) query = await narrowToWeek(query, false);
       const resources = await requestResources(kind, isContentMode ? contentId : pageId, query, request);
+      if (isLate()) return;
       if (request.toastWhenEmpty && resources.total === 0) {
         request.toastTarget?.showToast?.(LangComponent.tag_filter_no_resource_tip);
       }
       dispatch({
         type: ActionTypes.RECEIVE_RESOURCES,
-        ...asked,
         resourcesLoadState: LoadState.LOAD_SUCCESS,
         resources,
+        isFirstPage,
       });
-      if (asked.isFirstPage && cacheSuffix) {
+      if (isFirstPage && cacheSuffix) {
         void store(resourceKeys(kind, pageId, cacheSuffix).resources, resources);
       }
     } catch (error) {
       DebugLog.log('error-->resources', String(error));
+      if (isLate()) return;
       dispatch({
         type: ActionTypes.RECEIVE_RESOURCES,
-        ...asked,
         resourcesLoadState: LoadState.LOAD_FAIL,
         resources: null,
+        isFirstPage,
       });
     }
   };

@@ -30,6 +30,8 @@ const rule = {
     display: { mobile: { display_num: 2 } },
   },
 };
+const tagged = { ...list, setting: { display: { is_tag_show: true } } };
+const mall = { id: 6, type: 15, setting: { data: { market_bind_id: 9, resource_types: [{ code: 'k' }] } } };
 const preview = { id: 5, type: 8, setting: { data: { rules: [{ rule_id: 'p', status: 1 }] } } };
 
 /** Path → what the service answers: a value, one to come, or what makes one of the request's body. */
@@ -81,12 +83,16 @@ function open() {
       return {
         state: sections.sectionsLoadState,
         sections: sections.sections?.map(({ id }) => id),
+        list: resources.resourcesLoadState,
         resources: resources.resources?.items.map(({ unitId }) => unitId),
         messages: channelmessage.channelMessage?.length,
       };
     },
+    get sections() {
+      return getState().sections.sections ?? [];
+    },
     get recommended() {
-      return getState().sections.sections?.[0]?.recommendData?.items.map(({ unit_id }) => unit_id);
+      return this.sections[0]?.recommendData?.items.map(({ unit_id }) => unit_id);
     },
   };
 }
@@ -105,6 +111,7 @@ test('messages that come after a further page leave the pages as they are', asyn
   expect(channel.shown).toEqual({
     state: LoadState.LOAD_SUCCESS,
     sections: [1, 2, 3],
+    list: LoadState.LOAD_SUCCESS,
     resources: ids('r', 20),
     messages: 1,
   });
@@ -151,6 +158,24 @@ test('of two filters the later one counts, whichever answer comes last', async (
   expect(channel.shown.resources).toEqual(ids('b'));
 });
 
+test('a further page only continues the list that it was asked for', async () => {
+  await open().load();
+  const [fresh, page2] = [later(), later()];
+  const channel = open();
+  await channel.dispatch(sectionsCache({ channelId: 'c' }));
+  await Promise.all([channel.page(1), channel.page(1)]);
+  expect(channel.shown.resources).toEqual(ids('r', 20));
+
+  services['/resources'] = ({ page_no }: ResourceQuery) => (page_no ? page2.promise : fresh.promise);
+  const loading = [channel.load({ cacheFirst: true }), channel.page(2)];
+  await settle();
+  fresh.answer(resourcePage('f'));
+  await settle();
+  page2.answer(resourcePage('r', { page_no: 2 }));
+  await Promise.all(loading);
+  expect(channel.shown.resources).toEqual(ids('f'));
+});
+
 test('a newer load replaces an older one whole', async () => {
   const slow = later();
   const channel = open();
@@ -163,10 +188,13 @@ test('a newer load replaces an older one whole', async () => {
   expect(channel.shown.sections).toEqual([2]);
 });
 
-test('what is there stays when a reload fails, and the failure shows', async () => {
+test('what is there stays when a further page or a reload fails, and the failure shows', async () => {
   const channel = open();
   await channel.load();
   await channel.page(1);
+  delete services['/resources'];
+  await channel.page(2);
+  expect(channel.shown).toMatchObject({ list: LoadState.LOAD_FAIL, resources: ids('r', 20) });
   for (const broken of ['/resources', '/sections']) {
     delete services[broken];
     await channel.load();
@@ -193,6 +221,17 @@ test('without an answer the copy of the last visit stands in; one that cannot be
   expect(warn).toHaveBeenCalled();
 });
 
+test('a copy without resources for the filter still shows its sections', async () => {
+  await open().load();
+  const channel = open();
+  await channel.dispatch(sectionsCache({ channelId: 'c', cacheSuffix: '["A"]' }));
+  expect(channel.shown).toMatchObject({
+    state: LoadState.LOAD_SUCCESS,
+    sections: [1, 2],
+    resources: undefined,
+  });
+});
+
 test.each([[[banner]], [null]])(
   'storage that answers after the service changes nothing, be there a copy or none',
   async (copy) => {
@@ -208,15 +247,23 @@ test.each([[[banner]], [null]])(
   },
 );
 
-test('a page whose only rule or preview brings nothing shows what it has', async () => {
-  services['/sections'] = [banner, rule];
+test.each<[what: string, section: object, answers: Record<string, unknown>, state: number]>([
+  ['a rule without an answer', rule, {}, LoadState.LOAD_SUCCESS],
+  ['messages without an answer', messages, {}, LoadState.LOAD_SUCCESS],
+  ['a preview of nothing', preview, { '/rules/p': null }, LoadState.LOAD_SUCCESS],
+  ['a preview without an answer', preview, {}, LoadState.LOAD_FAIL],
+  ['tags without an answer', tagged, { '/resources': resourcePage() }, LoadState.LOAD_FAIL],
+  ['resources without an answer', tagged, { '/tags': {} }, LoadState.LOAD_FAIL],
+  ['a mall without an answer', mall, {}, LoadState.LOAD_FAIL],
+  ['a mall of no market', { id: 7, type: 15 }, {}, LoadState.LOAD_SUCCESS],
+])('no page loads for ever: %s', async (_what, section, answers, state) => {
+  services = { '/sections': [banner, section], ...answers };
   const channel = open();
   await channel.load();
-  expect(channel.shown).toMatchObject({ state: LoadState.LOAD_SUCCESS, sections: [1, 4] });
-
-  services = { '/sections': [banner, preview], '/rules/p': null };
-  await channel.load();
-  expect(channel.shown).toMatchObject({ state: LoadState.LOAD_SUCCESS, sections: [1, 5] });
+  expect(channel.shown).toMatchObject({
+    state,
+    sections: state === LoadState.LOAD_SUCCESS ? [1, expect.anything()] : undefined,
+  });
 });
 
 test('a rule fills its section page by page, and late messages leave the pages', async () => {
@@ -233,18 +280,55 @@ test('a rule fills its section page by page, and late messages leave the pages',
   };
   const channel = open();
   await channel.load();
-  await channel.dispatch(recommendCourses({ appKey: 'key', ruleId: 'r', pageNo: 1, pageSize: 2 }));
+  const more = (pageNo: number) =>
+    channel.dispatch(recommendCourses({ appKey: 'key', ruleId: 'r', pageNo, pageSize: 2 }));
+  await more(1);
   late.answer([{ message_type: 1 }]);
   await settle();
-  expect(asked).toEqual(
-    [0, 1].map((page) => `https://rules/v1/recommends/rules/r?page_size=2&page_no=${page}`),
-  );
   expect(channel.recommended).toEqual(['0a', '0b', '1a', '1b']);
+  await more(2);
+  expect(asked).toEqual(
+    [0, 1, 2].map((page) => `https://rules/v1/recommends/rules/r?page_size=2&page_no=${page}`),
+  );
+  expect(channel.recommended).toEqual(['0a', '0b', '1a', '1b', '2a', '2b']);
   expect(channel.shown.messages).toBe(1);
 });
 
+test('what is there before the resources waits for them', async () => {
+  const late = later();
+  services = {
+    '/sections': [rule, list],
+    '/rules/r': { items: [{ unit_id: 'a' }] },
+    '/resources': late.promise,
+  };
+  const channel = open();
+  const loading = channel.load();
+  await settle();
+  expect(channel.shown).toMatchObject({ state: LoadState.LOADING, sections: undefined });
+  late.answer(resourcePage());
+  await loading;
+  expect(channel.recommended).toEqual(['a']);
+});
+
+test('show windows get all that they draw, and the pages that their cards open', async () => {
+  const card = {
+    unit_id: 'a',
+    type: 'online_exam',
+    resource_type: 'lecturer_new',
+    enroll_start_time: '2030-01-01',
+    extra: { cover_url: 'cover', teachers: ['A'], mobile_url: 'cmp://a' },
+    commodity: { display_original_amount: '¥9' },
+  };
+  services = { '/sections': [2, 6].map((type) => ({ id: type, type, window_data_list: [card] })) };
+  const channel = open();
+  await channel.load();
+  const [window, recommended] = channel.sections.map(({ window_data_list }) => window_data_list?.[0]);
+  expect(window).toMatchObject({ ...card, catMobileUrl: expect.stringMatching(/^cmp:/) });
+  expect(recommended).toMatchObject(card);
+  expect(recommended?.catMobileUrl).toBeUndefined();
+});
+
 test('beside a mall no other section is filled', async () => {
-  const mall = { id: 6, type: 15, setting: { data: { market_bind_id: 9, resource_types: [{ code: 'k' }] } } };
   const asked = jest.fn(() => [{ total: 1, resource_type: { code: 'k' } }]);
   services = { '/sections': [list, mall], '/tops': asked };
   const channel = open();

@@ -4,7 +4,7 @@ import { DebugLog } from '#/common/utils/DebugLog';
 import { addPathParams, addQueryParams } from '#/common/utils/requestPath';
 import { readStored, store } from '#/common/utils/storage';
 import { isIOS } from '#/host/platform';
-import { SECTION_TYPE_CONTENT_LIBRARY, SECTION_TYPE_MESSAGE, SECTION_TYPE_QZR } from '../constants/Constants';
+import * as Constants from '../constants/Constants';
 import { appType, SORT_TYPE_RECOMMEND, TIME_STATUS_ING } from '../constants/ResourceQueryVo';
 import type { Section } from '../records';
 import { Api } from '../request/Api';
@@ -47,15 +47,17 @@ export function sections(request: SectionsRequest): SectionsAction {
       ? [librarySection(request)]
       : ((await requestSections(request)) ?? readSections(await readCopy(sectionsKey(request))));
     if (!loaded) return delivery.fail();
+    // Whatever it brought, nobody would take it.
+    if (getState().requests.sections > asked) return;
 
     // A mall stands alone: beside it no other section is filled.
-    const malls = loaded.filter(({ type }) => type === SECTION_TYPE_QZR);
+    const malls = loaded.filter(({ type }) => type === Constants.SECTION_TYPE_QZR);
     const toFill = malls.length > 0 ? malls : loaded;
     const hasResourceList = toFill.some(resourceKind);
     delivery.begin(loaded, hasResourceList);
     const load = { ...request, pageId: pageIdOf(request), hasResourceList, readCopy, dispatch, delivery };
     // The page does not wait for messages.
-    const [messages, awaited] = partition(toFill, ({ type }) => type === SECTION_TYPE_MESSAGE);
+    const [messages, awaited] = partition(toFill, ({ type }) => type === Constants.SECTION_TYPE_MESSAGE);
     for (const section of messages) void loadSection(section, load);
     await Promise.all(awaited.map((section) => loadSection(section, load)));
     delivery.finish();
@@ -92,7 +94,7 @@ async function replay(section: Section, copy: SectionsCopy, delivery: Delivery):
     const tags = is_tag_show || is_catalog_show ? readTagTree(await readStored(keys.tags)) : undefined;
     const resources = readResourcePage(await readStored(keys.resources));
     if (resources) delivery.addResources(resources, tags);
-  } else if (section.type === SECTION_TYPE_QZR) {
+  } else if (section.type === Constants.SECTION_TYPE_QZR) {
     const resmallData = readMallTops(await readStored(mallKey(pageId)));
     if (resmallData?.length) delivery.add(section, { resmallData });
   }
@@ -120,8 +122,19 @@ async function requestSections(request: SectionsRequest): Promise<readonly Secti
   }
 }
 
+/** Other sections route their items by type. */
+const WITH_PAGES: readonly number[] = [
+  Constants.SECTION_TYPE_BANNER,
+  Constants.SECTION_TYPE_BANNER_NEW,
+  Constants.SECTION_TYPE_NAVI_ICON,
+  Constants.SECTION_TYPE_NAVI_ICON_NEW,
+  Constants.SECTION_TYPE_WINDOW,
+  Constants.SECTION_TYPE_WINDOW_NEW,
+];
+
 /** Finds the pages that its banners, icons and cards open. */
 async function prepare(section: Section): Promise<Section> {
+  if (!WITH_PAGES.includes(section.type)) return section;
   const { section_data_list, window_data_list } = section;
   return {
     ...section,
@@ -133,7 +146,7 @@ async function prepare(section: Section): Promise<Section> {
 /** Stands for the whole of a library that is shown by itself. */
 function librarySection({ libraryId, simpleLibrary = false }: SectionsCopy): Section {
   return {
-    type: SECTION_TYPE_CONTENT_LIBRARY,
+    type: Constants.SECTION_TYPE_CONTENT_LIBRARY,
     setting: {
       data: { title: '内容列表', content_types: [], catalogs_ids: [], library_id: libraryId, channel_id: '' },
       display: {

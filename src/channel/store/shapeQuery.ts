@@ -44,7 +44,7 @@ export function pickDefaultCatalog(
 ): ResourceQuery {
   const { tag_ids_no_user_first_x: wantsChoice, tag_ids_no_user_first: hasChoice, tag_ids_x } = query;
   const groups = tree?.children ?? [];
-  const group = groups.find(({ id }) => isSameId(id, tag_ids_x?.[0])) ?? groups[0];
+  const group = groups.findLast(({ id }) => isSameId(id, tag_ids_x?.[0])) ?? groups[0];
   if (!wantsChoice || hasChoice || !group) return query;
 
   const first = group.children?.[0];
