@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import { flushSync } from 'react-dom';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import Base from 'react-native-web/dist/cjs/exports/ScrollView';
@@ -33,11 +33,12 @@ export default function ScrollView({ ref, contentOffset, pagingEnabled = false, 
   }, [inList]);
 
   const start = useRef(contentOffset);
-  useEffect(() => {
+  useLayoutEffect(() => {
     const node = box.current;
     if (!node) return undefined;
-    const { x, y } = start.current ?? {};
-    if (x || y) node.scroll({ left: leftFor(node, x ?? 0, inList), top: y, behavior: 'instant' });
+    const { x = 0, y = 0 } = start.current ?? {};
+    // It counts from the edge where the content begins, on a phone too.
+    if (x || y) node.scroll({ left: document.dir === 'rtl' ? -x : x, top: y, behavior: 'instant' });
     return dragScroll({
       node,
       options: () => ({

@@ -85,6 +85,17 @@ test('tabs that change their widths take the underline along, though the pager s
   expect(placed()).toEqual({ start: 120, width: 320, x: 130 });
 });
 
+test('the row lets go of its width for tabs that grow, not for those that a phone rounds by a pixel', () => {
+  renderBar(0);
+  [0, 1, 2].forEach((part) => lay(part));
+  const held = () => StyleSheet.flatten(measuredAt(0)[1]?.props.style).width;
+  const grown = (by: number) => WIDTHS.map((width) => width + by);
+  lay(0, grown(0.4));
+  expect(held()).toBe(sum(WIDTHS));
+  lay(0, grown(20));
+  expect(held()).toBeUndefined();
+});
+
 test('a row that a hand has moved comes back on the way to the next page, not at once', () => {
   const { moveTo, activate } = renderBar(0);
   [0, 1, 2].forEach((part) => lay(part));

@@ -126,8 +126,9 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
     const { x, width, height } = nativeEvent.layout;
     const before = this._tabsMeasurements[page];
     this._tabsMeasurements[page] = { left: x, right: x + width, width, height };
-    // A font that came late makes names wider than the row was held to.
-    if (before && before.width !== width) this.releaseRow();
+    // A font that came late makes names wider than the row was held to. Phones round widths to pixels by where
+    // a tab stands, so a smaller change says nothing, and would come back with each layout.
+    if (before && Math.abs(before.width - width) > 1) this.releaseRow();
     this.placeAgain();
   }
 
@@ -275,6 +276,9 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
           horizontal
           automaticallyAdjustContentInsets={false}
           bounces={false}
+          overScrollMode="never"
+          // Else Android gives drags to a pager around the bar.
+          nestedScrollEnabled
           directionalLockEnabled
           scrollsToTop={false}
           showsHorizontalScrollIndicator={false}

@@ -122,3 +122,19 @@ test('when the current page goes away, the last one that is left shows', () => {
   expect(onChangeTab).toHaveBeenLastCalledWith({ i: 1, from: 2 });
   expect(built()).toEqual(['甲', '乙']);
 });
+
+test('the first page keeps its place when the strip is laid out after it was told, or anew', () => {
+  const onChangeTab = jest.fn();
+  const { pass } = renderTabs(['甲', '乙', '丙'], { initialPage: 2, onChangeTab });
+  const strip = screen.UNSAFE_getByType(ScrollView);
+  const told = () => strip.instance.scrollTo.mock.lastCall?.[0].x;
+  pass(0);
+  expect(told()).toBe(2 * WIDTH);
+  pass(2);
+  expect(built()).toEqual(['丙']);
+
+  fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 2 * WIDTH } } });
+  fireEvent(strip, 'contentSizeChange', 6 * WIDTH, 500);
+  expect(told()).toBe(4 * WIDTH);
+  expect(onChangeTab).not.toHaveBeenCalled();
+});

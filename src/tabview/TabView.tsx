@@ -3,6 +3,7 @@ import type { Key, ReactElement, ReactNode } from 'react';
 import {
   Animated,
   Dimensions,
+  PixelRatio,
   ScrollView,
   StyleSheet,
   View,
@@ -82,6 +83,10 @@ export class TabView extends Component<TabViewProps, State> {
   private position = this.props.initialPage ?? 0;
   /** Where the strip goes by itself; nothing while a finger moves it. */
   private heading?: number;
+  /** Where it was told to stand at once, until it reports. */
+  private jump? = this.props.initialPage;
+  /** The width of a page as the strip shows it. */
+  private laidOut = 0;
   private reported = this.props.initialPage ?? 0;
 
   override state: State = {
@@ -94,6 +99,8 @@ export class TabView extends Component<TabViewProps, State> {
     seen: new Set(),
   };
 
+  private readonly start = { x: this.state.page * this.state.width, y: 0 };
+
   static getDerivedStateFromProps({ children }: TabViewProps, state: State): Partial<State> {
     const { pages, tabs } = children === state.children ? state : pagesOf(children);
     const inView = [state.page, state.beside].flatMap((page) => pages[page]?.key ?? []);
@@ -103,15 +110,10 @@ export class TabView extends Component<TabViewProps, State> {
     return { children, pages, tabs, seen };
   }
 
-  override componentDidMount() {
-    this.scrollTo(this.state.page, false);
-  }
-
   override componentDidUpdate(_props: TabViewProps, before: State) {
-    const { width, pages, page, detour } = this.state;
-    if (width === before.width && pages.length === before.pages.length && detour === before.detour) return;
-    if (page < pages.length) this.scrollTo(detour ? detour.beside : page, false);
-    else this.goToPage(pages.length - 1, false);
+    const { pages, page, detour } = this.state;
+    if (page >= pages.length) this.goToPage(pages.length - 1, false);
+    else if (detour !== before.detour) this.scrollTo(detour ? detour.beside : page, false);
   }
 
   /** Shows a page, with or without the slide that the screen's settings ask for. */
@@ -126,8 +128,8 @@ export class TabView extends Component<TabViewProps, State> {
     this.tell('settling');
     this.setState({ page, detour }, () => {
       this.scrollTo(page, slides);
-      // A strip that stands there already reports nothing.
-      if (page === this.slot) this.moveTo(page);
+      // A jump has no way, and a strip that stands there already reports nothing.
+      if (!slides || page === this.slot) this.moveTo(page);
     });
     this.report(page);
   };
@@ -135,8 +137,18 @@ export class TabView extends Component<TabViewProps, State> {
   private scrollTo(slot: number, animated: boolean) {
     const { width, pages } = this.state;
     const x = fromOtherEdge(slot * width, pages.length * width, width);
+    this.jump = animated ? undefined : slot;
     this.strip.current?.scrollTo({ x, y: 0, animated });
   }
+
+  /** Pages of another width begin elsewhere; only a strip that has been laid out can go there. */
+  private align = (stripWidth: number) => {
+    const { pages, page, detour } = this.state;
+    const laidOut = Math.round(stripWidth / pages.length);
+    if (laidOut === this.laidOut) return;
+    this.laidOut = laidOut;
+    this.scrollTo(tradedPlace(page, detour), false);
+  };
 
   private measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width } = nativeEvent.layout;
@@ -145,6 +157,7 @@ export class TabView extends Component<TabViewProps, State> {
 
   private grab = () => {
     this.heading = undefined;
+    this.jump = undefined;
     this.tell('dragging');
     this.moveTo(this.slot);
   };
@@ -160,14 +173,21 @@ export class TabView extends Component<TabViewProps, State> {
     const { width } = this.state;
     // A report from before a change of size says nothing about the present pages.
     if (Math.abs(layoutMeasurement.width - width) > 1) return;
-    this.moveTo(fromOtherEdge(contentOffset.x, contentSize.width, layoutMeasurement.width) / width);
+    const at = fromOtherEdge(contentOffset.x, contentSize.width, layoutMeasurement.width) / width;
+    const { jump } = this;
+    this.jump = undefined;
+    // Android may carry out a jump before the layout that it was meant for, which then undoes it.
+    if (jump !== undefined && Math.round(at) !== jump) this.scrollTo(jump, false);
+    else this.moveTo(at);
   };
 
   private moveTo(at: number) {
     const { width, pages, detour } = this.state;
     const dragged = this.scrollState === 'dragging';
     const nearest = Math.round(at);
-    const rests = !dragged && Math.abs(at - nearest) * width < 1;
+    const pixelsAway = Math.abs(at - nearest) * width * PixelRatio.get();
+    // Zoomed browsers round offsets to whole pixels; a phone that is a pixel away still moves.
+    const rests = !dragged && pixelsAway < 0.9;
     const slot = rests ? nearest : at;
     const position = positionAt(slot, detour);
     this.slot = slot;
@@ -248,9 +268,13 @@ export class TabView extends Component<TabViewProps, State> {
           scrollsToTop={false}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={1}
+          // Else Android gives drags to a pager around this one.
+          nestedScrollEnabled
+          contentOffset={this.start}
           style={styles.strip}
           contentContainerStyle={{ width: pages.length * width }}
           onLayout={this.measure}
+          onContentSizeChange={this.align}
           onScroll={this.follow}
           onScrollBeginDrag={this.grab}
           onScrollEndDrag={this.release}
