@@ -63,6 +63,8 @@ export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) 
       <Switch label="已登录" on={settings.signedIn} onChange={(signedIn) => change({ signedIn })} />
       <Network online={settings.online} onChange={(online) => change({ online })} />
 
+      <ComponentControls phone={phone} state={state} />
+
       <h2>宿主事件</h2>
       <div className="row wrap">
         {EVENTS.map((name) => (
@@ -71,8 +73,6 @@ export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) 
           </button>
         ))}
       </div>
-
-      <ComponentControls phone={phone} state={state} />
     </section>
   );
 }
@@ -92,14 +92,14 @@ function ComponentControls({ phone, state }: { phone: Phone; state: PhoneState }
         ))}
       </div>
       <label>
-        组件配置
+        组件配置（重开页面后生效）
         <textarea
           value={state.componentConfigs[id]}
           onChange={(event) => phone.configure('componentConfigs', id, event.target.value)}
         />
       </label>
       <label>
-        服务配置
+        服务配置（重开页面后生效）
         <textarea
           value={state.serviceConfigs[id]}
           onChange={(event) => phone.configure('serviceConfigs', id, event.target.value)}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { COMPONENTS } from '../phone/components';
 import type { OpenPage, Phone, PhoneState, Settings } from '../phone/Phone';
 import { PageFrame, pressBack, setBackground } from './PageFrame';
@@ -9,11 +9,23 @@ const SIZES: Record<Settings['size'], { width: number; height: number }> = {
   tablet: { width: 768, height: 1024 },
 };
 
+const BEZEL = 10;
+/** The height of what stands above and below the phone. */
+const AROUND = 98;
+
+function watchWindow(onChange: () => void) {
+  window.addEventListener('resize', onChange);
+  return () => window.removeEventListener('resize', onChange);
+}
+
 export function PhoneView({ phone, state }: { phone: Phone; state: PhoneState }) {
   const { pages, settings, toast } = state;
   const frames = useRef(new Map<string, HTMLIFrameElement>());
   const [away, setAway] = useState(false);
   const top = pages.at(-1);
+  const { width, height } = SIZES[settings.size];
+  const room = useSyncExternalStore(watchWindow, () => window.innerHeight) - AROUND;
+  const scale = Math.min(1, room / (height + 2 * BEZEL));
 
   useEffect(() => {
     for (const frame of frames.current.values()) setBackground(frame, away);
@@ -27,30 +39,35 @@ export function PhoneView({ phone, state }: { phone: Phone; state: PhoneState })
 
   return (
     <section className="phone" aria-label="手机">
-      <div className={`screen ${settings.os}`} style={SIZES[settings.size]}>
-        <Home phone={phone} />
-        {pages.map((page) => (
-          <div key={page.id} className="page" aria-hidden={page !== top} inert={page !== top}>
-            <Page
-              page={page}
-              settings={settings}
-              keep={(frame) => {
-                if (frame) frames.current.set(page.id, frame);
-                else frames.current.delete(page.id);
-              }}
-            />
-          </div>
-        ))}
-        {away ? <div className="page away">应用在后台</div> : null}
-        {toast ? (
-          <div className="toast" role="status">
-            {toast.message}
-          </div>
-        ) : null}
-        <StatusBar />
+      <div style={{ width: (width + 2 * BEZEL) * scale, height: (height + 2 * BEZEL) * scale }}>
+        <div
+          className={`screen ${settings.os}`}
+          style={{ width, height, borderWidth: BEZEL, transform: `scale(${scale})` }}
+        >
+          <Home phone={phone} />
+          {pages.map((page) => (
+            <div key={page.id} className="page" aria-hidden={page !== top} inert={page !== top}>
+              <Page
+                page={page}
+                settings={settings}
+                keep={(frame) => {
+                  if (frame) frames.current.set(page.id, frame);
+                  else frames.current.delete(page.id);
+                }}
+              />
+            </div>
+          ))}
+          {away ? <div className="page away">应用在后台</div> : null}
+          {toast ? (
+            <div className="toast" role="status">
+              {toast.message}
+            </div>
+          ) : null}
+          <StatusBar />
+        </div>
       </div>
       <div className="row keys">
-        <button onClick={back} disabled={!top}>
+        <button onClick={back} disabled={!top || away}>
           返回键
         </button>
         <button onClick={() => setAway(!away)}>{away ? '回到前台' : '切到后台'}</button>

@@ -7,5 +7,10 @@ if (host) {
   const bundle = document.createElement('script');
   bundle.src = `/${query.get('entry')}/index.bundle?platform=web&dev=true`;
   bundle.onload = () => globalThis.runBundle(document.getElementById('root'));
+  // A mistake in the sources shows where the page would stand.
+  bundle.onerror = async () => {
+    const failure = await (await fetch(bundle.src)).json();
+    document.body.innerText = failure.message;
+  };
   document.body.append(bundle);
 }

@@ -1,33 +1,26 @@
-import { cloneElement, useEffect, useRef, useState, type ReactElement } from 'react';
+import { cloneElement, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native-web';
 
-const PULL = 60;
+/** Pulled down so far, a list loads anew. */
+export const PULL = 60;
 const INNER_STYLE = /^(padding|backgroundColor)/;
 const SCROLL_STYLE = /^(overflow|transform$)/;
 
 interface Props {
   refreshing: boolean;
-  onRefresh?: () => void;
-  enabled?: boolean;
+  /** How far the list is pulled down; our scroll view tells. */
+  pulled?: number;
   /** The scroll view, which react-native-web hands over as child. */
   children: ReactElement<{ style: StyleProp<ViewStyle> }>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pull to refresh, by finger or mouse. */
-export default function RefreshControl({ refreshing, onRefresh, enabled = true, children, style }: Props) {
-  const frame = useRef<View>(null);
-  const [pulled, setPulled] = useState(0);
-  const latest = useRef({ refreshing, onRefresh, enabled });
-  useEffect(() => {
-    latest.current = { refreshing, onRefresh, enabled };
-  });
-  useEffect(() => watchPull(frame.current as unknown as HTMLElement, () => latest.current, setPulled), []);
-
+/** The sign above a list that is pulled down, or loads anew. */
+export default function RefreshControl({ refreshing, pulled = 0, children, style }: Props) {
   const height = refreshing ? PULL : pulled;
   const styles = splitStyle(StyleSheet.flatten(style) ?? {});
   return (
-    <View ref={frame} style={styles.frame}>
+    <View style={styles.frame}>
       {height > 0 ? (
         <View style={{ height, justifyContent: 'center' }}>
           <ActivityIndicator />
@@ -36,70 +29,6 @@ export default function RefreshControl({ refreshing, onRefresh, enabled = true, 
       {cloneElement(children, { style: styles.scroll })}
     </View>
   );
-}
-
-function watchPull(
-  frame: HTMLElement,
-  latest: () => Pick<Props, 'refreshing' | 'onRefresh' | 'enabled'>,
-  setPulled: (by: number) => void,
-) {
-  const off = new AbortController();
-  const { signal } = off;
-  let from: number | undefined;
-  let by = 0;
-
-  const atTop = (node: Node | null): boolean => {
-    for (let at = node; at && at !== frame; at = at.parentNode) {
-      if (at instanceof Element && at.scrollTop > 0) return false;
-    }
-    return true;
-  };
-  const start = (target: EventTarget | null, y: number) => {
-    from = latest().enabled && atTop(target as Node) ? y : undefined;
-  };
-  const move = (y: number) => {
-    if (from === undefined) return;
-    by = Math.max(0, Math.min(PULL, (y - from) / 2));
-    setPulled(by);
-  };
-  const end = () => {
-    if (from !== undefined && by >= PULL && !latest().refreshing) latest().onRefresh?.();
-    from = undefined;
-    by = 0;
-    setPulled(0);
-  };
-
-  frame.addEventListener('touchstart', (event) => start(event.target, event.touches[0]?.clientY ?? 0), {
-    passive: true,
-    signal,
-  });
-  frame.addEventListener('touchmove', (event) => move(event.touches[0]?.clientY ?? 0), {
-    passive: true,
-    signal,
-  });
-  frame.addEventListener('touchend', end, { signal });
-  frame.addEventListener(
-    'pointerdown',
-    (event) => {
-      if (event.pointerType === 'mouse') start(event.target, event.clientY);
-    },
-    { signal },
-  );
-  window.addEventListener(
-    'pointermove',
-    (event) => {
-      if (event.pointerType === 'mouse' && event.buttons) move(event.clientY);
-    },
-    { signal },
-  );
-  window.addEventListener(
-    'pointerup',
-    (event) => {
-      if (event.pointerType === 'mouse') end();
-    },
-    { signal },
-  );
-  return () => off.abort();
 }
 
 /** The style comes for one scroll view; here a frame stands around it and takes its place in the layout. */

@@ -1,10 +1,28 @@
-import { useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import {
+  cloneElement,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import { flushSync } from 'react-dom';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
+import type {
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  RefreshControlProps,
+  ScrollViewProps,
+} from 'react-native';
 import Base from 'react-native-web/dist/cjs/exports/ScrollView';
 import { dragScroll, scrollBox } from './dragScroll';
+import { PULL } from './RefreshControl';
 
-type Props = ScrollViewProps & { ref?: Ref<HTMLElement> };
+interface Props extends ScrollViewProps {
+  ref?: Ref<HTMLElement>;
+  refreshControl?: ReactElement<RefreshControlProps & { pulled?: number }>;
+}
 
 interface Place {
   x?: number;
@@ -14,10 +32,10 @@ interface Place {
 
 /**
  * The scroll view of react-native-web with whole pages, drag and momentum events, a start offset, mouse drags,
- * and sideways offsets that count as on a phone.
+ * lists that are pulled down to load anew, and sideways offsets that count as on a phone.
  */
 export default function ScrollView({ ref, contentOffset, pagingEnabled = false, ...props }: Props) {
-  const { onScroll } = props;
+  const { onScroll, refreshControl } = props;
   const box = useRef<HTMLElement>(null);
   const latest = useRef({ ...props, pagingEnabled });
   useEffect(() => {
@@ -32,6 +50,7 @@ export default function ScrollView({ ref, contentOffset, pagingEnabled = false, 
     return Object.assign(node, { scrollTo });
   }, [inList]);
 
+  const [shownPull, setShownPull] = useState(0);
   const start = useRef(contentOffset);
   useLayoutEffect(() => {
     const node = box.current;
@@ -39,6 +58,12 @@ export default function ScrollView({ ref, contentOffset, pagingEnabled = false, 
     const { x = 0, y = 0 } = start.current ?? {};
     // It counts from the edge where the content begins, on a phone too.
     if (x || y) node.scroll({ left: document.dir === 'rtl' ? -x : x, top: y, behavior: 'instant' });
+    let pulled = 0;
+    const pull = (by: number) => {
+      const { refreshControl: control } = latest.current;
+      pulled = control && control.props.enabled !== false ? Math.min(by / 2, PULL) : 0;
+      setShownPull(pulled);
+    };
     return dragScroll({
       node,
       options: () => ({
@@ -46,7 +71,14 @@ export default function ScrollView({ ref, contentOffset, pagingEnabled = false, 
         paging: latest.current.pagingEnabled,
         enabled: latest.current.scrollEnabled !== false,
       }),
-      report: (name) => latest.current[name]?.(eventOf(node, inList)),
+      pull,
+      report: (name) => {
+        latest.current[name]?.(eventOf(node, inList));
+        if (name !== 'onScrollEndDrag') return;
+        const { refreshing, onRefresh } = latest.current.refreshControl?.props ?? {};
+        if (pulled === PULL && !refreshing) onRefresh?.();
+        pull(0);
+      },
     });
   }, [inList]);
 
@@ -54,6 +86,7 @@ export default function ScrollView({ ref, contentOffset, pagingEnabled = false, 
     <Base
       scrollEventThrottle={16}
       {...props}
+      refreshControl={refreshControl && cloneElement(refreshControl, { pulled: shownPull })}
       ref={box}
       onScroll={onScroll && (() => tell(box.current, onScroll, inList))}
     />

@@ -20,6 +20,8 @@ export interface ScrollBox {
   node: HTMLElement;
   options: () => { horizontal: boolean; paging: boolean; enabled: boolean };
   report: (name: ScrollReport) => void;
+  /** Hears how far a drag pulls down what stands at its top already. */
+  pull: (by: number) => void;
   /** Where it slides by itself. */
   goal?: number;
 }
@@ -108,12 +110,18 @@ function begin({ x, y, time: since, boxes: pressed }: Press, event: PointerEvent
   box.report('onScrollBeginDrag');
 }
 
-function follow({ box, pointer: start, offset, last }: Drag, event: PointerEvent) {
-  const pointer = box.options().horizontal ? event.clientX : event.clientY;
-  const time = event.timeStamp;
+function follow(
+  { box, native, pointer: start, offset, last }: Drag,
+  at: { clientX: number; clientY: number },
+  time: number,
+) {
+  const { horizontal } = box.options();
+  const pointer = horizontal ? at.clientX : at.clientY;
   if (time > last.time)
     Object.assign(last, { pointer, time, speed: (last.pointer - pointer) / (time - last.time) });
-  box.node[sideOf(box)] = offset + start - pointer;
+  const place = offset + start - pointer;
+  if (!native) box.node[sideOf(box)] = place;
+  if (!horizontal) box.pull(Math.max(0, -place));
 }
 
 function end(time: number) {
@@ -179,7 +187,7 @@ window.addEventListener('pointermove', (event) => {
   if (!event.isPrimary) return;
   if (!event.buttons) end(event.timeStamp);
   else if (press) begin(press, event);
-  else if (drag && !drag.native) follow(drag, event);
+  else if (drag && !drag.native) follow(drag, event, event.timeStamp);
 });
 window.addEventListener('pointerup', (event) => end(event.timeStamp));
 window.addEventListener('pointercancel', (event) => {
@@ -189,7 +197,9 @@ window.addEventListener('pointercancel', (event) => {
 window.addEventListener(
   'touchmove',
   (event) => {
-    if (drag && !drag.native) event.preventDefault();
+    const [finger] = event.touches;
+    if (drag?.native && finger) follow(drag, finger, event.timeStamp);
+    else if (drag) event.preventDefault();
   },
   { passive: false },
 );

@@ -81,7 +81,7 @@ function Page({ tabLabel, onBuilt, onPress }: PageProps) {
       data={ROWS}
       keyExtractor={String}
       ListHeaderComponent={
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
           {ROWS.slice(0, 12).map((row) => (
             <View key={row} style={styles.card}>
               <Text>{row}</Text>
