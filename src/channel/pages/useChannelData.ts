@@ -53,7 +53,7 @@ export function useChannelData(props: ChannelPageProps) {
     list,
     tags,
     messages,
-    resources,
+    resources: list && resources,
     hasFailed: resourcesLoadState === LoadState.LOAD_FAIL,
     isFirstPage,
     isRefreshing:

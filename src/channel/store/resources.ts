@@ -6,6 +6,8 @@ import type { PageAction } from './PageAction';
 export interface ResourcesState {
   resources?: ResourcePage;
   resourcesLoadState: LoadStateValue;
+  /** They fit an older filter: the first page for the newest one has failed. */
+  isOutdated?: boolean;
 }
 
 export function resources(
@@ -17,7 +19,9 @@ export function resources(
       return { ...state, resourcesLoadState: action.resourcesLoadState };
     case 'RECEIVE_RESOURCES': {
       const { resources, resourcesLoadState, isFirstPage } = action;
-      if (!resources) return { ...state, resourcesLoadState };
+      if (!resources) {
+        return { ...state, resourcesLoadState, isOutdated: isFirstPage || state.isOutdated };
+      }
       const held = (!isFirstPage && state.resources?.items) || [];
       return { resources: { ...resources, items: held.concat(resources.items) }, resourcesLoadState };
     }

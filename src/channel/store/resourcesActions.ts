@@ -40,7 +40,9 @@ export function resources(request: ResourcesRequest) {
   const pageId = channelId || contentId;
 
   return async (dispatch: Dispatch<PageAction>, getState: () => ChannelPageState): Promise<void> => {
-    const [asked, isFirstPage] = [nextRequest(), isFirstPageQuery(request.query)];
+    const asked = nextRequest();
+    // Nothing fits behind the resources of another filter.
+    const isFirstPage = isFirstPageQuery(request.query) || getState().resources.isOutdated === true;
     const resourcesLoadState = request.quietFetch ? LoadState.UNDEFINED : LoadState.LOADING;
     dispatch({ type: ActionTypes.FETCH_RESOURCES, request: asked, resourcesLoadState, isFirstPage });
     const continued = getState().resources.resources;
@@ -50,7 +52,7 @@ export function resources(request: ResourcesRequest) {
       return requests.resources > asked || (!isFirstPage && resources.resources !== continued);
     };
     try {
-      let query = tagIdsToCatalog(request.query);
+      let query = tagIdsToCatalog(isFirstPage ? { ...request.query, page_no: 0 } : request.query);
       if (isContentMode && request.weekFlag) query = await narrowToWeek(query, false);
       const resources = await requestResources(kind, isContentMode ? contentId : pageId, query, request);
       if (isLate()) return;

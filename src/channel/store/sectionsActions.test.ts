@@ -130,6 +130,7 @@ test.each(['before', 'after'])(
     services['/resources'] = ({ catalog }: ResourceQuery) => (catalog ? filtered.promise : fresh.promise);
     const loading = [channel.load({ cacheFirst: true }), settle().then(() => channel.filter('A'))];
     await settle();
+    expect(channel.shown.state).toBe(LoadState.LOAD_SUCCESS);
     const replies = [() => filtered.answer(resourcePage('a')), () => fresh.answer(resourcePage('f'))];
     for (const reply of order === 'before' ? replies : replies.reverse()) {
       reply();
@@ -176,16 +177,32 @@ test('a further page only continues the list that it was asked for', async () =>
   expect(channel.shown.resources).toEqual(ids('f'));
 });
 
-test('a newer load replaces an older one whole', async () => {
+test('after a filter has failed, scrolling on brings its list, not more of it behind the old one', async () => {
+  const channel = open();
+  await channel.load();
+  delete services['/resources'];
+  await channel.filter('A');
+  expect(channel.shown).toMatchObject({ list: LoadState.LOAD_FAIL, resources: ids('r') });
+  services['/resources'] = (body: ResourceQuery) => resourcePage('a', body);
+  await channel.filter('A', 1);
+  await channel.filter('A', 1);
+  expect(channel.shown.resources).toEqual(ids('a', 20));
+});
+
+test.each([
+  ['/sections', [banner, list]],
+  ['/resources', resourcePage('old')],
+])('a newer load replaces an older one whole that still waits for its %s', async (where, answer) => {
   const slow = later();
   const channel = open();
-  services['/sections'] = slow.promise;
+  services[where] = slow.promise;
   const overtaken = channel.load();
-  services['/sections'] = [list];
+  await settle();
+  services = { '/sections': [list], '/resources': resourcePage('new') };
   await channel.load();
-  slow.answer([banner, list]);
+  slow.answer(answer);
   await overtaken;
-  expect(channel.shown.sections).toEqual([2]);
+  expect(channel.shown).toMatchObject({ sections: [2], resources: ids('new') });
 });
 
 test('what is there stays when a further page or a reload fails, and the failure shows', async () => {
