@@ -345,6 +345,30 @@ test('show windows get all that they draw, and the pages that their cards open',
   expect(recommended?.catMobileUrl).toBeUndefined();
 });
 
+test.each<[what: string, more: object, asked: readonly string[]]>([
+  ['without filters', { simpleLibrary: true }, ['time_status=2&app_type=system_ios']],
+  [
+    'beginning with its first shelf',
+    { query: { ...query, tag_ids_no_user_first_x: true } },
+    [
+      'https://library/v1/catalogs/libraries/L?all=true',
+      `time_status=2&catalog=${encodeURIComponent('{"items":[{"ids":["new"]}]}')}&app_type=system_ios`,
+    ],
+  ],
+])('a library opens by itself, %s', async (_what, more, asked) => {
+  const shelf = { id: 2, children: [{ id: 3, code: 'new' }] };
+  services = {
+    '/catalogs/': { id: 0, children: [{ id: 1, children: [shelf] }] },
+    '/search/': resourcePage(),
+  };
+  const channel = open();
+  await channel.load({ channelId: '', libraryId: 'L', ...more });
+  expect(jest.mocked(fetch).mock.calls.map(([address]) => address)).toEqual(
+    asked.map((end) => expect.stringContaining(end)),
+  );
+  expect(channel.shown).toMatchObject({ state: LoadState.LOAD_SUCCESS, resources: ids('r') });
+});
+
 test('beside a mall no other section is filled', async () => {
   const asked = jest.fn(() => [{ total: 1, resource_type: { code: 'k' } }]);
   services = { '/sections': [list, mall], '/tops': asked };
