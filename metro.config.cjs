@@ -4,8 +4,8 @@ const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 const SOURCES = path.join(__dirname, 'src');
 const BROWSER_TOOLKIT = path.join(__dirname, 'simulator', 'toolkit');
 
-// The lists of react-native-web take these from inside it; they must get ours.
-const REPLACED = /exports\/(ScrollView|RefreshControl)$/;
+// What react-native-web takes from inside itself and must get from us.
+const REPLACED = /(?:exports|modules)\/(ScrollView|RefreshControl|useElementLayout)$/;
 
 function resolveRequest(context, name, platform) {
   let wanted = name.startsWith('#/') ? path.join(SOURCES, name.slice(2)) : name;
@@ -16,7 +16,7 @@ function resolveRequest(context, name, platform) {
     wanted = 'react-native-web/dist/modules/AssetRegistry';
   }
   const replaced = context.originModulePath.includes('react-native-web') && REPLACED.exec(wanted);
-  if (replaced) wanted = path.join(BROWSER_TOOLKIT, `${replaced[1]}.tsx`);
+  if (replaced) wanted = path.join(BROWSER_TOOLKIT, replaced[1]);
   return context.resolveRequest({ ...context, preferNativePlatform: false }, wanted, platform);
 }
 
