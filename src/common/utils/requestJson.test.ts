@@ -14,6 +14,7 @@ test('JSON goes out and comes back, and a GET has no body', async () => {
   const request = { address: 'https://service/things', headers: { 'X-Key': 'k' }, body: { name: '物' } };
   expect(await requestJson({ ...request, method: 'POST' })).toEqual({ id: 1 });
   expect(send).toHaveBeenLastCalledWith(request.address, {
+    signal: expect.anything(),
     method: 'POST',
     headers: { Accept: 'application/json', 'Content-Type': 'application/json', 'X-Key': 'k' },
     body: '{"name":"物"}',
@@ -41,6 +42,21 @@ test('without a base address nothing is sent, and no answer is a failure without
   await expect(requestJson({ method: 'GET', address: 'https://service' })).rejects.toMatchObject({
     code: undefined,
   });
+});
+
+test('a dead connection is given up', async () => {
+  jest.useFakeTimers();
+  send.mockImplementation(
+    (_address, request) =>
+      new Promise((_resolve, reject) =>
+        request?.signal?.addEventListener('abort', () => reject(new Error())),
+      ),
+  );
+  const reply = requestJson({ method: 'GET', address: 'https://service' });
+  const outcome = expect(reply).rejects.toMatchObject({ code: undefined });
+  jest.advanceTimersByTime(30_000);
+  await outcome;
+  jest.useRealTimers();
 });
 
 test('a value cannot lead a path elsewhere', () => {

@@ -1,5 +1,8 @@
 import { isWebAddress } from './isWebAddress';
 
+/** After so long a connection counts as dead, and the page can say so. */
+const LONGEST_WAIT = 30_000;
+
 export interface JsonRequest {
   method: string;
   /** The whole address. Without a base address in front it is none, and nothing is sent. */
@@ -37,11 +40,15 @@ export async function requestJson({ method, address, headers, body }: JsonReques
 }
 
 async function exchange(address: string, request: RequestInit) {
+  const abort = new AbortController();
+  const wait = setTimeout(() => abort.abort(), LONGEST_WAIT);
   try {
-    const response = await fetch(address, request);
+    const response = await fetch(address, { ...request, signal: abort.signal });
     return { ok: response.ok, status: response.status, text: await response.text() };
   } catch {
     throw new RequestError();
+  } finally {
+    clearTimeout(wait);
   }
 }
 

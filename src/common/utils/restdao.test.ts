@@ -15,6 +15,7 @@ test('parameters fill the slots of the address, escaped, and the body goes as JS
   const request = new Request(HttpMethod.POST, address, parameters, { score: 5 }, { 'tenant-id': 't1' });
   await expect(client.fetch(request)).resolves.toEqual({ id: '7' });
   expect(web).toHaveBeenCalledWith(`${BASE}/apps/a%2Fb%26c?from=0&none=`, {
+    signal: expect.anything(),
     method: 'POST',
     headers: expect.objectContaining({ 'Content-Type': 'application/json', 'tenant-id': 't1' }),
     body: '{"score":5}',
