@@ -20,5 +20,10 @@ export function turned(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
 }
 
 export default function Text({ style, ...props }: TextProps) {
-  return <BrowserText {...props} style={turned(style)} />;
+  return <BrowserText {...props} style={[styles.text, turned(style)]} />;
 }
+
+const styles = StyleSheet.create({
+  // On a phone a text gives way to its neighbours only where its style says so.
+  text: { flexShrink: 0, maxWidth: '100%' },
+});
