@@ -11,11 +11,7 @@ import itemPicture from './res/bg_category.png';
 /** An item as a picture over its name. */
 export const ItemImageText = memo(function ItemImageText({ item, category, onPress, style }: ItemProps) {
   return (
-    <TouchableHighlight
-      accessibilityRole="button"
-      style={styles.item}
-      onPress={() => onPress?.(item, category)}
-    >
+    <TouchableHighlight accessibilityRole="button" onPress={() => onPress?.(item, category)}>
       <View style={[styles.column, style]}>
         <Image style={styles.picture} source={pictureOf(item.image)} defaultSource={itemPicture} />
         <View style={styles.box}>
@@ -29,7 +25,6 @@ export const ItemImageText = memo(function ItemImageText({ item, category, onPre
 });
 
 const styles = StyleSheet.create({
-  item: { marginBottom: 14 },
   // White, because the highlight is black and shows through what lies on it.
   column: { alignItems: 'center', backgroundColor: StaticColor.COLOR7 },
   picture: { width: 60, height: 60 },

@@ -31,7 +31,6 @@ export const ItemText = memo(function ItemText({ item, category, onPress, style 
 
 const styles = StyleSheet.create({
   chip: {
-    marginBottom: 14,
     borderWidth: 0.5,
     borderColor: StaticColor.COLOR5,
     borderRadius: 4,

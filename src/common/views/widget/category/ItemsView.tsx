@@ -39,7 +39,9 @@ export function ItemsView({
       {items.map((item, index) => (
         <Fragment key={index}>
           {renderItem?.(item, index) || (
-            <Item item={item} category={category} style={cell} onPress={onItemPress} />
+            <View style={styles.cell}>
+              <Item item={item} category={category} style={cell} onPress={onItemPress} />
+            </View>
           )}
         </Fragment>
       ))}
@@ -51,4 +53,6 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   // Cells have no width yet and would lie on each other.
   unmeasured: { opacity: 0 },
+  // No margin: phones centre the cells of a row without regard to it.
+  cell: { paddingBottom: 14 },
 });
