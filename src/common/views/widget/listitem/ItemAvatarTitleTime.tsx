@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     backgroundColor: StaticColor.COLOR13,
   },
-  count: { color: StaticColor.COLOR7, fontSize: FontSize.CHARACTER5 },
+  count: { color: StaticColor.COLOR7, fontSize: FontSize.CHARACTER5, includeFontPadding: false },
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
@@ -14,11 +15,13 @@ export interface PickerProps {
 
 /** A short window on a list of options, one of them chosen; it opens with that one in its middle. */
 export function Picker({ options, selected, onSelect }: PickerProps) {
+  // A new offset would make a phone's list jump under the finger.
+  const [start] = useState({ x: 0, y: Math.max(0, selected - ROWS_ABOVE) * ROW });
   return (
     <ScrollView
       nestedScrollEnabled
       style={styles.window}
-      contentOffset={{ x: 0, y: Math.max(0, selected - ROWS_ABOVE) * ROW }}
+      contentOffset={start}
       showsVerticalScrollIndicator={false}
     >
       {options.map((option, index) => (

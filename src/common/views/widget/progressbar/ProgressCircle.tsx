@@ -32,7 +32,7 @@ export function ProgressCircle({
     <View
       accessibilityRole="progressbar"
       accessibilityValue={{ min: 0, max: 100, now: Math.round(progress * 100) }}
-      style={{ width: size, height: size }}
+      style={[styles.circle, { width: size, height: size }]}
     >
       <View style={[styles.layer, ring, { borderColor: unfilledColor }]} />
       <View style={[styles.window, half, { left: size / 2 }]}>
@@ -46,6 +46,8 @@ export function ProgressCircle({
 }
 
 const styles = StyleSheet.create({
+  // It turns clockwise everywhere, so nothing of it may change sides.
+  circle: { direction: 'ltr' },
   layer: { position: 'absolute', top: 0 },
   window: { position: 'absolute', top: 0, overflow: 'hidden' },
   turned: { left: 0, transform: [{ rotate: '180deg' }] },

@@ -26,13 +26,15 @@ export function ShortCut<Item extends ShortCutItem>({
   onItemClick,
   style,
 }: ShortCutProps<Item>) {
+  // A hair less than its share: rounded up, the last one would not fit its row on some phones.
+  const width = `${99.99 / columnNum}%` as const;
   return (
     <View style={[styles.grid, style]}>
       {items.map((item, index) => (
         <TouchableOpacity
           key={index}
           accessibilityRole="button"
-          style={[styles.item, { width: `${100 / columnNum}%` }]}
+          style={[styles.item, { width }]}
           onPress={() => onItemClick?.(item, index)}
         >
           <Image source={item.image} style={styles.image} />
