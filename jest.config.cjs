@@ -5,7 +5,7 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/simulator', '<rootDir>/service'],
   moduleNameMapper: { ...preset.moduleNameMapper, '^#/(.*)$': '<rootDir>/src/$1' },
   transform: { '\\.(js|ts|tsx)$': 'babel-jest', '\\.(gif|png)$': '<rootDir>/tools/jest/pictures.cjs' },
-  setupFiles: [...preset.setupFiles, '<rootDir>/tools/jest/storage.cjs'],
+  setupFiles: [...preset.setupFiles, '<rootDir>/tools/jest/storage.cjs', '<rootDir>/tools/jest/modal.cjs'],
   setupFilesAfterEnv: ['<rootDir>/src/host/testing/setUp.ts'],
   transformIgnorePatterns: ['node_modules/(?!(jest-)?@?(react-native|react-redux|redux|idb))'],
 };

@@ -21,3 +21,6 @@ export function hasNotch(): boolean {
 
 /** Animations can leave the script thread on a phone only. */
 export const NATIVE_DRIVER = Platform.OS !== 'web';
+
+/** Only iOS tells when a modal window has gone, and only there it matters. */
+export const TELLS_DISMISSAL = Platform.OS === 'ios';

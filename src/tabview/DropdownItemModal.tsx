@@ -14,6 +14,7 @@ import {
   View,
 } from 'react-native';
 import isEqual from 'lodash/isEqual';
+import { createFollowUp } from '#/common/utils/createFollowUp';
 import { isIOS, NATIVE_DRIVER } from '#/host/platform';
 import { ItemDropTab } from './ItemDropTab';
 import icUp from './res/ic_up.png';
@@ -49,6 +50,8 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
     opacity: new Animated.Value(0),
   };
 
+  private readonly followUp = createFollowUp();
+
   override shouldComponentUpdate(props: DropdownItemModalProps, state: State) {
     if (!this.state.visible || state !== this.state) return true;
     const { goToPage: _next, ...next } = props;
@@ -70,7 +73,7 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
 
   /** `then` runs once the panel is gone. */
   hide = (then?: () => void) => {
-    this.setState({ visible: false }, then);
+    this.setState({ visible: false }, () => this.followUp.set(then));
   };
 
   private close = () => this.hide();
@@ -97,7 +100,13 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
     const room = Dimensions.get('window').height - TITLE_HEIGHT - statusBarHeight - dropdownModalMarginTop;
     const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [-50, 0] });
     return (
-      <Modal transparent animationType="none" visible={visible} onRequestClose={this.close}>
+      <Modal
+        transparent
+        animationType="none"
+        visible={visible}
+        onRequestClose={this.close}
+        onDismiss={this.followUp.run}
+      >
         <Pressable
           accessible={false}
           style={{ height: dropdownModalMarginTop + (isIOS() ? statusBarHeight : 0) }}

@@ -11,6 +11,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { createFollowUp } from '#/common/utils/createFollowUp';
 import { isRTL } from '#/host/platform';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import arrowDown from './res/ic_arrow_down.png';
@@ -63,7 +64,11 @@ export function ModalDropdown<Option>({
     trigger.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
     setOpen(true);
   };
-  const close = () => setOpen(false);
+  const [followUp] = useState(createFollowUp);
+  const close = (then?: () => void) => {
+    setOpen(false);
+    followUp.set(then);
+  };
 
   return (
     <View ref={trigger} collapsable={false} style={style}>
@@ -76,8 +81,14 @@ export function ModalDropdown<Option>({
         {children}
         {showDropdownArrow ? <Image source={arrowDown} style={styles.arrow} /> : null}
       </TouchableOpacity>
-      <Modal transparent animationType="none" visible={open} onRequestClose={close}>
-        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />
+      <Modal
+        transparent
+        animationType="none"
+        visible={open}
+        onRequestClose={() => close()}
+        onDismiss={followUp.run}
+      >
+        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={() => close()} />
         <View
           accessibilityRole="menu"
           style={[styles.list, anchor ? placeOf(anchor, StyleSheet.flatten(dropdownStyle)) : styles.unplaced]}
@@ -87,10 +98,7 @@ export function ModalDropdown<Option>({
               <TouchableOpacity
                 key={index}
                 accessibilityRole="menuitem"
-                onPress={() => {
-                  close();
-                  onSelect?.(option, index);
-                }}
+                onPress={() => close(() => onSelect?.(option, index))}
               >
                 {renderRow(option, index)}
               </TouchableOpacity>

@@ -24,15 +24,16 @@ export function ActionSheet({ ref, title, options, onSelect, buttonNegative = 'å
               key={index}
               accessibilityRole="button"
               style={styles.row}
-              onPress={() => {
-                dismiss();
-                onSelect(option, index);
-              }}
+              onPress={() => dismiss(() => onSelect(option, index))}
             >
               <QZText style={styles.option}>{option}</QZText>
             </TouchableOpacity>
           ))}
-          <TouchableOpacity accessibilityRole="button" style={[styles.row, styles.last]} onPress={dismiss}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={[styles.row, styles.last]}
+            onPress={() => dismiss()}
+          >
             <QZText style={styles.cancel}>{buttonNegative}</QZText>
           </TouchableOpacity>
         </ScrollView>

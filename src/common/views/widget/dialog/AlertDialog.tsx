@@ -23,14 +23,7 @@ export function AlertDialog({ ref, message, onPositive, atBottom, ...buttons }: 
       {(dismiss) => (
         <>
           <QZText style={styles.message}>{message}</QZText>
-          <DialogButtons
-            {...buttons}
-            onNegative={dismiss}
-            onPositive={() => {
-              dismiss();
-              onPositive?.();
-            }}
-          />
+          <DialogButtons {...buttons} onNegative={() => dismiss()} onPositive={() => dismiss(onPositive)} />
         </>
       )}
     </Dialog>

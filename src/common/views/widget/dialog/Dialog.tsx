@@ -1,5 +1,6 @@
-import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { createFollowUp } from '#/common/utils/createFollowUp';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -14,19 +15,35 @@ export interface DialogProps {
   title?: string;
   /** A sheet along the window's lower edge instead of a box in its middle. */
   atBottom?: boolean;
-  /** Built anew each time the dialog opens. */
-  children?: ReactNode | ((dismiss: () => void) => ReactNode);
+  /** Built anew each time the dialog opens. What `dismiss` is given runs once the dialog has gone. */
+  children?: ReactNode | ((dismiss: (then?: () => void) => void) => ReactNode);
 }
 
 /** A panel over the page: mounted hidden, opened by `show()`, closed by a press beside it or the back key. */
 export function Dialog({ ref, title, atBottom, children }: DialogProps) {
   const [open, setOpen] = useState(false);
-  const dismiss = () => setOpen(false);
+  const [followUp] = useState(createFollowUp);
+  const dismiss = (then?: () => void) => {
+    setOpen(false);
+    followUp.set(then);
+  };
+  // An answer counts also where the dialog goes with its owner.
+  useEffect(() => followUp.run, [followUp]);
   useImperativeHandle(ref, () => ({ show: () => setOpen(true), dismiss: () => setOpen(false) }), []);
   return (
-    <Modal transparent animationType="fade" visible={open} onRequestClose={dismiss}>
+    <Modal
+      transparent
+      animationType="fade"
+      visible={open}
+      onRequestClose={() => dismiss()}
+      onDismiss={followUp.run}
+    >
       <View style={[styles.frame, atBottom ? styles.atBottom : styles.inMiddle]}>
-        <Pressable accessible={false} style={[StyleSheet.absoluteFill, styles.veil]} onPress={dismiss} />
+        <Pressable
+          accessible={false}
+          style={[StyleSheet.absoluteFill, styles.veil]}
+          onPress={() => dismiss()}
+        />
         <View accessibilityViewIsModal style={[styles.panel, atBottom ? styles.sheet : styles.box]}>
           <QZText accessibilityRole="header" style={styles.title}>
             {title}

@@ -6,16 +6,15 @@ import type { DialogHandle } from './Dialog';
 
 const choose = (name: string) => fireEvent.press(screen.getByText(name));
 
-test('a chosen day stays inside a shorter month, and an answer closes the dialog', () => {
+test('a chosen day stays inside a shorter month, and an answer comes when the dialog has gone', () => {
   const dialog = createRef<DialogHandle>();
-  const onConfirm = jest.fn();
+  const onConfirm = jest.fn(() => expect(screen.queryByText('2024年')).toBeNull());
   render(<DatePicker ref={dialog} date={new Date(2024, 0, 31)} onConfirm={onConfirm} />);
   expect(screen.queryByText('2024年')).toBeNull();
   act(() => dialog.current?.show());
   choose('2月');
   choose('确定');
   expect(onConfirm.mock.calls).toEqual([[new Date(2024, 1, 29)]]);
-  expect(screen.queryByText('2024年')).toBeNull();
 });
 
 test('each list of regions belongs to the one chosen before it', () => {

@@ -26,7 +26,12 @@ export function PickerDialog({ ref, title, ...choices }: PickerDialogProps) {
   );
 }
 
-function Pickers({ columns, start = [], onConfirm, dismiss }: Choices & { dismiss: () => void }) {
+function Pickers({
+  columns,
+  start = [],
+  onConfirm,
+  dismiss,
+}: Choices & { dismiss: (then?: () => void) => void }) {
   const [wanted, setWanted] = useState(start);
   const lists = columns(wanted);
   // A list may have become shorter than the place chosen in it: February has no 31st.
@@ -44,13 +49,7 @@ function Pickers({ columns, start = [], onConfirm, dismiss }: Choices & { dismis
           </View>
         ))}
       </View>
-      <DialogButtons
-        onNegative={dismiss}
-        onPositive={() => {
-          dismiss();
-          onConfirm(chosen);
-        }}
-      />
+      <DialogButtons onNegative={() => dismiss()} onPositive={() => dismiss(() => onConfirm(chosen))} />
     </>
   );
 }

@@ -1,0 +1,13 @@
+// Tests run as on iOS, which tells when a modal window has gone. The toolkit's stand-in does not.
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { createElement, useEffect } = require('react');
+  const { default: Modal } = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal');
+  function TellingModal(props) {
+    const { visible, onDismiss } = props;
+    useEffect(() => {
+      if (!visible) onDismiss?.();
+    }, [visible, onDismiss]);
+    return createElement(Modal, props);
+  }
+  return { __esModule: true, default: TellingModal };
+});
