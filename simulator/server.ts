@@ -87,7 +87,11 @@ async function handle(request: IncomingMessage, response: ServerResponse, next: 
   const [, area = '', ...rest] = pathname.split('/');
   if (PAGES[pathname]) return sendFile(response, path.join(ROOT, 'simulator/page', PAGES[pathname]));
   if (pathname === '/fonts/index.css') return sendFont(response);
-  if (area === 'fonts') return sendFile(response, path.join(FONT, path.join('/', ...rest)));
+  if (area === 'fonts') {
+    // Else each page would first show other letters, and then move its texts.
+    response.setHeader('Cache-Control', 'max-age=86400');
+    return sendFile(response, path.join(FONT, path.join('/', ...rest)));
+  }
   if (area === 'service') return serve(request, response, rest, searchParams);
   if (area === 'simulator' && TYPES[path.extname(pathname)])
     return sendFile(response, path.join(ROOT, pathname));
@@ -139,7 +143,7 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
 async function sendFont(response: ServerResponse) {
   const css = await readFile(path.join(FONT, 'index.css'), 'utf8');
   response.writeHead(200, { 'Content-Type': TYPES['.css'] });
-  response.end(css.replaceAll('Noto Sans SC Variable', 'Roboto'));
+  response.end(css.replaceAll('Noto Sans SC Variable', 'Roboto').replaceAll('display: swap', 'display: block'));
 }
 
 async function sendFile(response: ServerResponse, file: string) {

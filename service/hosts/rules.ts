@@ -29,6 +29,7 @@ function coming(): readonly object[] {
     const time = new Date(Date.now() + hour * HOUR).toISOString();
     return {
       ...resource,
+      start_time: undefined,
       ...(index % 4 === 3 ? { enroll_start_time: time } : { start_time: time }),
       extra: {
         cover_url: resource?.cover_url,
