@@ -143,7 +143,9 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
 async function sendFont(response: ServerResponse) {
   const css = await readFile(path.join(FONT, 'index.css'), 'utf8');
   response.writeHead(200, { 'Content-Type': TYPES['.css'] });
-  response.end(css.replaceAll('Noto Sans SC Variable', 'Roboto').replaceAll('display: swap', 'display: block'));
+  response.end(
+    css.replaceAll('Noto Sans SC Variable', 'Roboto').replaceAll('display: swap', 'display: block'),
+  );
 }
 
 async function sendFile(response: ServerResponse, file: string) {

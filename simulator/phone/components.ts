@@ -39,7 +39,10 @@ export const COMPONENTS: readonly SampleComponent[] = [
       { label: '200 个频道', address: page(CHANNEL, 'channelIndex', 'title=学习&role_tag=many') },
       { label: '自带频道', address: page(CHANNEL, 'channelIndex', 'title=学习&channelIds=a,b&titles=甲,乙') },
       { label: '单个频道', address: page(CHANNEL, 'channel', 'channel_id=course') },
-      { label: '频道资源', address: page(CHANNEL, 'resources', 'channel_id=course&tag_id=safety&title=安全') },
+      {
+        label: '频道资源',
+        address: page(CHANNEL, 'resources', 'channel_id=course&tag_id=safety&title=安全'),
+      },
       { label: '内容库', address: page(CHANNEL, 'resources', 'library_id=books&title=图书&isXUi=true') },
       { label: '全部资源', address: page(CHANNEL, 'channel', 'channel_id=pool&title=全部资源') },
       { label: '内容预告', address: page(CHANNEL, 'preview', 'ruleId=coming') },
