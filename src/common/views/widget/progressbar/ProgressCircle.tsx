@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { isRTL } from '#/host/platform';
 
 export interface ProgressCircleProps {
   /** From 0 to 1. */
@@ -20,35 +21,37 @@ export function ProgressCircle({
 }: ProgressCircleProps) {
   const ring = { width: size, height: size, borderRadius: size / 2, borderWidth };
   const half = { width: size / 2, height: size };
+  // A phone turns "left" and "right" round with the reading direction, and the ring would come apart.
+  const [left, borderRightColor] = isRTL()
+    ? (['end', 'borderStartColor'] as const)
+    : (['start', 'borderEndColor'] as const);
   // Each half of the ring is a window on a half ring that turns into it.
   const arc = (share: number) => ({
     ...ring,
     borderColor: 'transparent',
     borderTopColor: color,
-    borderRightColor: color,
+    [borderRightColor]: color,
     transform: [{ rotate: `${45 + 180 * (Math.min(1, Math.max(0, share)) - 1)}deg` }],
   });
   return (
     <View
       accessibilityRole="progressbar"
       accessibilityValue={{ min: 0, max: 100, now: Math.round(progress * 100) }}
-      style={[styles.circle, { width: size, height: size }]}
+      style={{ width: size, height: size }}
     >
       <View style={[styles.layer, ring, { borderColor: unfilledColor }]} />
-      <View style={[styles.window, half, { left: size / 2 }]}>
-        <View style={[styles.layer, { left: -size / 2 }, arc(progress * 2)]} />
+      <View style={[styles.window, half, { [left]: size / 2 }]}>
+        <View style={[styles.layer, { [left]: -size / 2 }, arc(progress * 2)]} />
       </View>
-      <View style={[styles.window, half, styles.turned]}>
-        <View style={[styles.layer, { left: -size / 2 }, arc(progress * 2 - 1)]} />
+      <View style={[styles.window, half, styles.turned, { [left]: 0 }]}>
+        <View style={[styles.layer, { [left]: -size / 2 }, arc(progress * 2 - 1)]} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // It turns clockwise everywhere, so nothing of it may change sides.
-  circle: { direction: 'ltr' },
   layer: { position: 'absolute', top: 0 },
   window: { position: 'absolute', top: 0, overflow: 'hidden' },
-  turned: { left: 0, transform: [{ rotate: '180deg' }] },
+  turned: { transform: [{ rotate: '180deg' }] },
 });
