@@ -1,9 +1,10 @@
 /*
- * The release bundles of all components for Android and iOS, in build/bundles, each also compiled for the
- * phone's script engine, which refuses what it cannot run. Says what each weighs beside the bare toolkit.
+ * The release bundles of all components for Android and iOS with their pictures, in build/bundles, each also
+ * compiled for the phone's script engine, which refuses what it cannot run. Says what each weighs beside the bare
+ * toolkit.
  */
 import { execFile } from 'node:child_process';
-import { mkdirSync, readdirSync, statSync } from 'node:fs';
+import { cpSync, mkdirSync, readdirSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { installMissing } from './install.mjs';
@@ -14,13 +15,30 @@ const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win
 
 installMissing();
 const { default: Metro } = await import('metro');
+const { default: names } = await import('@react-native/assets-registry/path-support.js');
 const config = { ...(await Metro.loadConfig({ cwd: process.cwd() })), reporter: { update() {} } };
 
 async function build(platform, name, entry) {
   const out = path.join(OUT, platform, `${name}.js`);
   mkdirSync(path.dirname(out), { recursive: true });
-  await Metro.runBuild(config, { entry, out, platform, dev: false, minify: true });
+  const request = { entry, out, platform, dev: false, minify: true, assets: true };
+  const { assets } = await Metro.runBuild(config, request);
+  for (const picture of assets) {
+    picture.scales.forEach((scale, index) =>
+      cpSync(picture.files[index], path.join(OUT, platform, placeOf(platform, picture, scale))),
+    );
+  }
   return { out, size: statSync(out).size };
+}
+
+/** Where a bundle on the phone looks for a picture, from the folder that it was loaded from. */
+function placeOf(platform, picture, scale) {
+  if (platform === 'android') {
+    const folder = names.getAndroidResourceFolderName(picture, scale);
+    return path.join(folder, `${names.getAndroidResourceIdentifier(picture)}.${picture.type}`);
+  }
+  const density = scale === 1 ? '' : `@${scale}x`;
+  return path.join(names.getBasePath(picture), `${picture.name}${density}.${picture.type}`);
 }
 
 async function compile(file) {
