@@ -93,7 +93,11 @@ export function ModalDropdown<Option>({
           accessibilityRole="menu"
           style={[styles.list, anchor ? placeOf(anchor, StyleSheet.flatten(dropdownStyle)) : styles.unplaced]}
         >
-          <ScrollView showsVerticalScrollIndicator={showsVerticalScrollIndicator}>
+          <ScrollView
+            // A keyboard that is still up would take the first tap.
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+          >
             {options.map((option, index) => (
               <TouchableOpacity
                 key={index}

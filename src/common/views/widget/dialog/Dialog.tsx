@@ -4,6 +4,7 @@ import { createFollowUp } from '#/common/utils/createFollowUp';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { hasNotch } from '#/host/platform';
 
 export interface DialogHandle {
   show: () => void;
@@ -62,6 +63,11 @@ const styles = StyleSheet.create({
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   panel: { maxHeight: '80%', backgroundColor: StaticColor.COLOR7 },
   box: { borderRadius: 8 },
-  sheet: { borderTopStartRadius: 12, borderTopEndRadius: 12 },
+  sheet: {
+    borderTopStartRadius: 12,
+    borderTopEndRadius: 12,
+    // Such a phone has its own bar along the lower edge.
+    paddingBottom: hasNotch() ? 34 : 0,
+  },
   title: { padding: 16, fontSize: FontSize.CHARACTER4, textAlign: 'center' },
 });
