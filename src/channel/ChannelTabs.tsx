@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
+import { encodeAddress } from '#/common/utils/encode';
 import { EventEmitter } from '#/common/utils/EventEmitter';
 import { useTimers } from '#/common/utils/useTimers';
 import { getFontSize } from '#/common/views/base/FontSize';
@@ -75,7 +76,7 @@ export function ChannelTabs(props: ChannelTabsProps) {
     sendAnalytics('CHANNEL_SELECTED', { channelId: channel.id, title: channel.title });
     const page = pageOutside(channel);
     if (!page) return;
-    goPage(encodeURI(page));
+    goPage(encodeAddress(page));
     after(() => tabView.current?.goToPage(from), RETURN_TIME);
   };
 

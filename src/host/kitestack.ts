@@ -17,8 +17,10 @@ export function goPage(page: string): boolean {
     console.warn('The host offers no way to open a page');
     return false;
   }
-  // Some hosts answer by a promise, and reject it for an address that they do not know.
-  Promise.resolve(service.goPage({ page })).catch(() => console.warn('The host did not open a page'));
+  // Some hosts throw for an address that they do not know, or answer by a promise and reject it.
+  new Promise((resolve) => resolve(service.goPage({ page }))).catch(() =>
+    console.warn('The host did not open a page'),
+  );
   return true;
 }
 

@@ -1,3 +1,4 @@
+import { encodeAddress, encodeText } from '#/common/utils/encode';
 import type { OverrideTenant, ResourceItem } from './records';
 import { isResourceType, QZR_MATERIAL_UPPORT_UNIT_TYPE, type ResourceType } from './resourceTypes';
 
@@ -11,14 +12,10 @@ type TargetOf = (id: string | undefined, item: ResourceItem) => Target | undefin
 
 const asIs: Write = (text) => text;
 
-/** Text that was cut in the middle of a sign would make the encoders throw. */
-const whole: Write = (text) => text.replace(/[\uD800-\uDFFF]/gu, '\uFFFD');
-const component: Write = (text) => encodeURIComponent(whole(text));
-const address: Write = (text) => encodeURI(whole(text));
 /** Keeps a value in one piece where the address around it is encoded later, or not at all. */
 const inOnePiece: Write = (text) => text.replace(/[%&#]/g, encodeURIComponent);
 /** The same where the address is final. */
-const finished: Write = (text) => address(text).replace(/[&#]/g, encodeURIComponent);
+const finished: Write = (text) => encodeAddress(text).replace(/[&#]/g, encodeURIComponent);
 
 function page(pieces: TemplateStringsArray, ...values: readonly (string | number | undefined)[]): Target {
   return (value) => String.raw({ raw: pieces }, ...values.map((inserted) => value(String(inserted ?? ''))));
@@ -96,11 +93,11 @@ export function routeOf(
   item: ResourceItem,
   secretKey?: string,
   communityId?: string,
-  writeForeign = address,
+  writeForeign = encodeAddress,
 ): Route | undefined {
   const tenant = tenantContext(item.override_tenant);
   if (type === 'community') {
-    const context = tenant ?? { projectId: '', bizType: component(id ?? '') };
+    const context = tenant ?? { projectId: '', bizType: encodeText(id ?? '') };
     return named(inRouter(communityPage(id, item.title), context));
   }
   const target = targetOf(id, type, item);
@@ -144,19 +141,19 @@ function named(written: string): Route {
 }
 
 function communityPage(id = '', title = ''): string {
-  const query = `communityId=${inOnePiece(id)}&communityName=${component(title)}`;
+  const query = `communityId=${inOnePiece(id)}&communityName=${encodeText(title)}`;
   return `cmp://com.qz.tov.component.ele-create-community/communityMain?${query}`;
 }
 
 /** The page that enters another context before it opens its target. */
 function inRouter(target: string, context: Readonly<Record<string, string>>): string {
-  const query = Object.entries({ targetCmp: component(target), ...context });
+  const query = Object.entries({ targetCmp: encodeText(target), ...context });
   const written = query.map(([name, value]) => `${name}=${value}`).join('&');
   return `cmp://com.qz.edu.component.el-router/router?${written}`;
 }
 
 function keyContext(secretKey: string, bizType: string) {
-  return { secretKey: component(secretKey), bizType: component(bizType) };
+  return { secretKey: encodeText(secretKey), bizType: encodeText(bizType) };
 }
 
 function tenantContext(tenant: OverrideTenant | undefined) {

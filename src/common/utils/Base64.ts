@@ -1,4 +1,5 @@
 import { fromByteArray } from 'base64-js';
+import { encodeText } from './encode';
 
 const ESCAPED_BYTE = /%(..)/g;
 
@@ -6,7 +7,7 @@ const ESCAPED_BYTE = /%(..)/g;
 export const Base64 = {
   encode(text: string): string {
     // The script engine has no encoder of its own on every phone; an address encoder knows the bytes too.
-    const bytes = encodeURIComponent(text).replace(ESCAPED_BYTE, (_, hex: string) =>
+    const bytes = encodeText(text).replace(ESCAPED_BYTE, (_, hex: string) =>
       String.fromCharCode(parseInt(hex, 16)),
     );
     return fromByteArray(Uint8Array.from(bytes, (byte) => byte.charCodeAt(0)));

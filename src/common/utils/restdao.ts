@@ -1,3 +1,4 @@
+import { encodeText } from './encode';
 import { requestJson } from './requestJson';
 
 /* Requests to REST services, which take and give JSON. */
@@ -21,7 +22,7 @@ export class RestClient {
   /** Gives the reply's JSON, null for an empty reply; rejects when anything goes wrong. */
   fetch({ address, parameters, ...request }: Request): Promise<unknown> {
     const filled = address.replace(/\$\{(\w+)\}/g, (_slot, name: string) =>
-      encodeURIComponent(parameters[name] ?? ''),
+      encodeText(String(parameters[name] ?? '')),
     );
     return requestJson({ ...request, address: filled });
   }

@@ -1,0 +1,8 @@
+/* Escapes what goes into an address. Text that was cut in the middle of a sign would make the encoders throw. */
+
+const whole = (text: string) => text.replace(/[\uD800-\uDFFF]/gu, '\uFFFD');
+
+export const encodeText = (text: string) => encodeURIComponent(whole(text));
+
+/** Leaves signs alone that have a meaning in addresses, such as "&" and "/". */
+export const encodeAddress = (text: string) => encodeURI(whole(text));
