@@ -88,6 +88,20 @@ test('an unknown route shows the not-found screen', () => {
   expect(screen.getByText('Error')).toBeOnTheScreen();
 });
 
+test('a screen that fails can be tried again and left, and takes no other with it', () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const draw = jest.spyOn(Detail.prototype, 'render').mockImplementation(() => {
+    throw new Error('no such field');
+  });
+  open();
+  fireEvent.press(screen.getByText('open'));
+  expect(report).toHaveBeenCalled();
+  draw.mockRestore();
+  fireEvent.press(screen.getByText('重试'));
+  expect(screen.getByText('detail 7 at route-1')).toBeOnTheScreen();
+  report.mockRestore();
+});
+
 test('the back key leaves a deeper screen and leaves the first one to the host', () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove: () => {} });
   open();

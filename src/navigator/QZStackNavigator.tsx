@@ -2,6 +2,7 @@ import { Component, type RefAttributes } from 'react';
 import { BackHandler, Keyboard, StyleSheet, View } from 'react-native';
 import { closeHostPage } from '#/host/kitestack';
 import { NotFound } from './NotFound';
+import { ScreenGuard } from './ScreenGuard';
 import { StackCard } from './StackCard';
 import { StackHeader } from './StackHeader';
 import { StackNavigatorHelper } from './StackNavigatorHelper';
@@ -161,13 +162,15 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
           <StackHeader options={options} onBack={index > 0 ? navigation.goBack : undefined} />
         ) : null}
         <View style={styles.body}>
-          <Screen
-            navigation={navigation}
-            ref={(screen) => {
-              if (screen) this.screens.set(key, screen);
-              else this.screens.delete(key);
-            }}
-          />
+          <ScreenGuard bar={options ? null : <StackHeader options={{}} onBack={navigation.goBack} />}>
+            <Screen
+              navigation={navigation}
+              ref={(screen) => {
+                if (screen) this.screens.set(key, screen);
+                else this.screens.delete(key);
+              }}
+            />
+          </ScreenGuard>
         </View>
       </StackCard>
     );
