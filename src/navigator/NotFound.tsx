@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Color } from './Color';
 import { QZNavigatorScreen } from './QZNavigatorScreen';
 
 /** Stands in for a route that the bundle cannot serve. */
@@ -17,5 +18,5 @@ export class NotFound extends QZNavigatorScreen {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5FCFF' },
-  text: { margin: 10, fontSize: 40, textAlign: 'center' },
+  text: { margin: 10, color: Color.color1, fontSize: 40, textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Color } from './Color';
 import { QZNavigatorScreen } from './QZNavigatorScreen';
 import type { NavigationOptionsFunction, ScreenProps } from './types';
 
@@ -73,5 +74,5 @@ const ErrorScreen = noticeScreen('ErrorScreen', 'Error', '代码错误，请联�
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  notice: { textAlign: 'center' },
+  notice: { color: Color.color1, textAlign: 'center' },
 });

@@ -87,6 +87,7 @@ const TEXT_LOOK = [
 const styles = StyleSheet.create({
   box: { justifyContent: 'center' },
   picture: { position: 'absolute', start: 0, width: 14, height: 14 },
-  field: { flexGrow: 1, padding: 0 },
+  // Without a colour, Android writes white in its dark mode.
+  field: { flexGrow: 1, padding: 0, color: StaticColor.COLOR1 },
   besidePicture: { paddingStart: 20 },
 });
