@@ -50,6 +50,7 @@ export function StandInPage({ ref, ...props }: ChannelPageProps & { ref?: Ref<Ch
         refreshing={data.isRefreshing}
         onRefresh={() => data.refresh()}
         onEndReached={data.loadMore}
+        onEndReachedThreshold={0.5}
         ListHeaderComponent={
           <>
             <View style={styles.head}>

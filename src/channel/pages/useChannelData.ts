@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
 import { SECTION_TYPE_QZR } from '../constants/Constants';
@@ -46,6 +46,18 @@ export function useChannelData(props: ChannelPageProps) {
     void dispatch(loadResources({ ...access, ...mode, contentId, query }));
   };
 
+  // A list tells only once that its end is in view, so what comes while it loads is kept for later.
+  const isMoreWanted = useRef(false);
+  const loadMore = () => {
+    const { items = [], total = 0 } = resources ?? {};
+    isMoreWanted.current = resourcesLoadState === LoadState.LOADING;
+    if (isMoreWanted.current || items.length >= total) return;
+    load({ ...query, page_no: Math.ceil(items.length / (query.page_size ?? items.length)) });
+  };
+  useEffect(() => {
+    if (isMoreWanted.current && resourcesLoadState === LoadState.LOAD_SUCCESS) loadMore();
+  });
+
   const isFirstPage = query.page_no === 0;
   return {
     sections,
@@ -68,11 +80,7 @@ export function useChannelData(props: ChannelPageProps) {
     },
     retry: () => load(query),
     filter: (change: Partial<ResourceQuery>) => load({ ...query, ...change, page_no: 0 }),
-    loadMore: () => {
-      const { items = [], total = 0 } = resources ?? {};
-      if (resourcesLoadState === LoadState.LOADING || items.length >= total) return;
-      load({ ...query, page_no: Math.ceil(items.length / (query.page_size ?? items.length)) });
-    },
+    loadMore,
   };
 }
 
