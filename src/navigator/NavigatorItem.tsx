@@ -42,6 +42,6 @@ export class NavigatorItem extends Component<NavigatorItemProps> {
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', alignItems: 'center', minWidth: 30, maxWidth: 60, marginLeft: 5 },
+  item: { flexDirection: 'row', alignItems: 'center', minWidth: 30, maxWidth: 60, marginStart: 5 },
   title: { ...Font.font1, color: Color.color1, textAlign: 'center' },
 });

@@ -146,13 +146,13 @@ function mirrored() {
 }
 
 const styles = StyleSheet.create({
-  ownBack: { marginLeft: 10 },
+  ownBack: { marginStart: 10 },
   mirrored: { transform: [{ scaleX: -1 }] },
   right: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    marginRight: 10,
+    marginEnd: 10,
     backgroundColor: 'transparent',
   },
   row: { height: 44, alignSelf: 'stretch' },

@@ -42,5 +42,5 @@ export const TabBarIcon = memo(function TabBarIcon({
 const styles = StyleSheet.create({
   box: { alignSelf: 'flex-start' },
   image: { width: 30, height: 30 },
-  badge: { position: 'absolute', left: 22, top: 0 },
+  badge: { position: 'absolute', start: 22, top: 0 },
 });
