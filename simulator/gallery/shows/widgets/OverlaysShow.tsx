@@ -46,7 +46,9 @@ export function OverlaysShow() {
             </View>
           </Kind>
           <Kind name="AlertDialog">
-            <Button text="取消评论" onPress={() => dialog.current?.show()} />
+            <View style={styles.bar}>
+              <Button text="取消评论" onPress={() => dialog.current?.show()} />
+            </View>
             <AlertDialog
               ref={dialog}
               message="您的评论尚未发布成功，确认取消"
@@ -56,18 +58,22 @@ export function OverlaysShow() {
             />
           </Kind>
           <Kind name="Toast">
-            <Button text="发布" onPress={() => Toast.show('发布成功', Toast.SHORT)} />
+            <View style={styles.bar}>
+              <Button text="发布" onPress={() => Toast.show('发布成功', Toast.SHORT)} />
+            </View>
           </Kind>
           <View style={styles.tall} />
           <Kind name="ModalDropdown (below)">
-            <ModalDropdown
-              options={COLUMNS}
-              showDropdownArrow
-              renderRow={(name) => <Text style={styles.row}>{name}</Text>}
-              onSelect={tell('onSelect')}
-            >
-              <Text>向上打开</Text>
-            </ModalDropdown>
+            <View style={styles.bar}>
+              <ModalDropdown
+                options={COLUMNS}
+                showDropdownArrow
+                renderRow={(name) => <Text style={styles.row}>{name}</Text>}
+                onSelect={tell('onSelect')}
+              >
+                <Text>向上打开</Text>
+              </ModalDropdown>
+            </View>
           </Kind>
         </>
       )}
@@ -82,5 +88,5 @@ const styles = StyleSheet.create({
   columns: { width: 120 },
   row: { padding: 12 },
   chosen: { backgroundColor: '#dddddd' },
-  tall: { height: 200 },
+  tall: { height: 160 },
 });

@@ -1,9 +1,11 @@
 import { Component } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { backPicture } from '#/channel/views/toolBarLook';
 import { Toolbar, type ToolbarProps } from '#/common/views/widget/Toolbar';
-import backIcon from '#/navigator/res/general_top_icon_back_normal.png';
 import type { ScreenProps } from '#/navigator/types';
 import searchIcon from './res/search.png';
+
+const backIcon = backPicture();
 
 const BARS: readonly ToolbarProps[] = [
   { title: '排行榜', navIcon: backIcon, actions: [{ title: '搜索', icon: searchIcon, show: 'always' }] },
