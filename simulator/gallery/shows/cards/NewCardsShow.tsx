@@ -39,7 +39,10 @@ function Cards() {
     return listen('APP_MARKET_EVENT_DOWNLOAD_APP', () => setInstalled((count) => count + 1));
   }, []);
 
-  const columns = { 列表: 1, 两列: 2, 平板: Math.floor((4 * width) / Math.max(width, height)) }[layout];
+  // In the other looks a card is as wide as its list.
+  const isColumn = layout === '两列' && look === 'X';
+  const isPad = layout === '平板' && (look === '默认' || look === 'toC');
+  const columns = isColumn ? 2 : isPad ? Math.floor((4 * width) / Math.max(width, height)) : 1;
   const length = AMOUNTS[amount] || items.length;
   const data = items.length ? Array.from({ length }, (_, index) => items[index % items.length]) : [];
   const flags = { ...LOOKS[look], ...LAYOUTS[layout], ...SCREENS[screen] };
