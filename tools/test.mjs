@@ -6,6 +6,7 @@ const STEPS = [
   ['Format', 'prettier', '--check', '--log-level=warn', '.'],
   ['Unit tests', 'jest'],
   ['Release bundles', 'node', 'tools/bundle.mjs'],
+  ['The bundles on a made-up phone', 'playwright', 'test', '-c', 'phone'],
   ['Browser tests', 'playwright', 'test'],
 ];
 

@@ -60,7 +60,7 @@ export class Phone {
   private readonly listeners = new Map<string, Listener>();
   private count = 0;
 
-  constructor(private readonly origin: string) {
+  constructor(readonly origin: string) {
     const serviceAddress = (service: string) => [service.split('/')[0], `${this.origin}/service/${service}`];
     this.state = {
       settings: {

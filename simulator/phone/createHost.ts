@@ -60,7 +60,7 @@ export function createHost(phone: Phone, page: OpenPage): Host {
         FailOverModule: {
           getFailOveParam: () =>
             Promise.resolve({
-              hostFailOver: `${location.origin}/service/static_mirror`,
+              hostFailOver: `${phone.origin}/service/static_mirror`,
               appId: APP_ID,
               language: state().settings.language,
               directoryCount: 10,
@@ -97,7 +97,7 @@ function services(phone: Phone, page: OpenPage): HostServices {
     },
     tov_cs: {
       getDownLoadUrlByDentryId: ({ dentryId, size }, ok) =>
-        ok(dentryId ? `${location.origin}/service/cs_url/${dentryId}?size=${size ?? ''}` : ''),
+        ok(dentryId ? `${phone.origin}/service/cs_url/${dentryId}?size=${size ?? ''}` : ''),
     },
     tov_cs_transition: transfer(say),
     tov_network: { getStatus: () => Promise.resolve(state().settings.online ? 'WiFi' : 'Unknown') },

@@ -1,0 +1,55 @@
+import { network, type Emit } from './network';
+
+const WINDOW = { width: 390, height: 800, scale: 3, fontScale: 1 };
+const PIXELS = { width: 1170, height: 2400, scale: 3, fontScale: 1, densityDpi: 480 };
+
+const CONSTANTS: Readonly<Record<string, unknown>> = {
+  DeviceInfo: {
+    Dimensions: {
+      window: WINDOW,
+      screen: WINDOW,
+      windowPhysicalPixels: PIXELS,
+      screenPhysicalPixels: PIXELS,
+    },
+  },
+  PlatformConstants: {
+    isTesting: false,
+    reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+    osVersion: '18',
+    Version: 34,
+  },
+  I18nManager: { isRTL: false, doLeftAndRightSwapInRTL: true },
+  SettingsManager: { settings: {} },
+  SourceCode: { scriptURL: 'file:///bundles/component.js' },
+  StatusBarManager: { HEIGHT: 24 },
+};
+
+// The toolkit does without these where they are missing.
+const MISSING = /^(NativePerformance|NativeIntersection|NativeMutation|ReactDevTools|LogBox)/;
+
+interface NativeSide {
+  os: 'android' | 'ios';
+  emit: Emit;
+  complain: (text: string) => void;
+  soon: (work: () => void) => void;
+}
+
+/** The toolkit's own modules. Most take what they are told and say nothing. */
+export function nativeModules({ os, emit, complain, soon }: NativeSide) {
+  const special: Readonly<Record<string, object>> = {
+    ...network(os, emit),
+    NativeMicrotasksCxx: { queueMicrotask: soon },
+    ExceptionsManager: {
+      reportException: ({ message }: { message: string }) => complain(message),
+    },
+  };
+  return (name: string): unknown =>
+    MISSING.test(name) ? null : (special[name] ?? quietModule(CONSTANTS[name] ?? {}));
+}
+
+function quietModule(constants: unknown) {
+  return new Proxy(
+    {},
+    { get: (_module, operation) => () => (operation === 'getConstants' ? constants : undefined) },
+  );
+}

@@ -1,0 +1,128 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import vm from 'node:vm';
+import type { Host } from '../src/host/contract';
+import { createHost } from '../simulator/phone/createHost';
+import { Phone } from '../simulator/phone/Phone';
+import { nativeModules } from './nativeModules';
+import { NativeViews } from './NativeViews';
+
+export const SYSTEMS = ['android', 'ios'] as const;
+
+export interface Native {
+  host: Host;
+  /** What the host app and the linked packages register with the toolkit. */
+  modules: Record<string, unknown>;
+}
+
+interface PageOptions {
+  os: (typeof SYSTEMS)[number];
+  address: string;
+  bundle?: string;
+  /** Changes what the page finds on the native side, before its bundle loads. */
+  prepare?: (native: Native) => void;
+}
+
+interface Callables {
+  RCTDeviceEventEmitter?: () => { emit: (event: string, payload: unknown) => void };
+}
+
+const BUNDLES = path.resolve(import.meta.dirname, '../build/bundles');
+// On a phone, native code throws errors of the page's own engine. Here they come from another.
+const OWN_ERRORS = `Object.defineProperty(Error, Symbol.hasInstance, { value: (it) => Boolean(it?.stack) })`;
+const QUIET_TIME = 300;
+
+/** Opens a page as a phone does: loads its bundle into a script engine of its own and starts the root. */
+export function startPage({ os, address, bundle, prepare }: PageOptions) {
+  const warnings: string[] = [];
+  const errors: string[] = [];
+  const warn = (...parts: unknown[]) => void warnings.push(parts.map(textOf).join(' '));
+  const complain = (...parts: unknown[]) => void errors.push(parts.map(textOf).join(' '));
+  // An error that nobody catches would end the host app.
+  const guard =
+    <Arguments extends unknown[]>(work: (...given: Arguments) => void) =>
+    (...given: Arguments) => {
+      try {
+        work(...given);
+      } catch (error) {
+        complain(error);
+      }
+    };
+
+  const phone = new Phone('http://phone');
+  phone.open(address);
+  const [page] = phone.snapshot().pages;
+  if (!page) throw new Error(`${address} is no page`);
+  const { played, ...host } = createHost(phone, page);
+  const native: Native = { host, modules: { ...played?.nativeModules, RNAsyncStorage: storage() } };
+  prepare?.(native);
+
+  const views = new NativeViews(complain);
+  const callables: Callables = {};
+  const modules = nativeModules({
+    os,
+    emit: (event, payload) => callables.RCTDeviceEventEmitter?.().emit(event, payload),
+    complain,
+    soon: (work) => queueMicrotask(guard(work)),
+  });
+  const engine = vm.createContext({
+    qzHost: native.host,
+    console: { ...console, log() {}, info() {}, debug() {}, warn, error: complain },
+    setTimeout: (work: () => void, time?: number) => setTimeout(guard(work), time),
+    setInterval: (work: () => void, time?: number) => setInterval(guard(work), time),
+    requestAnimationFrame: (work: (now: number) => void) => setTimeout(() => guard(work)(Date.now()), 16),
+    clearTimeout,
+    clearInterval,
+    cancelAnimationFrame: clearTimeout,
+    nativeFabricUIManager: views.manager,
+    nativeModuleProxy: native.modules,
+    __turboModuleProxy: modules,
+    __nativeComponentRegistry__hasComponent: () => true,
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: keyof Callables, create: Callables[typeof name]) => {
+      callables[name] = create;
+    },
+    RN$handleException: (error: unknown) => {
+      complain(error);
+      return true;
+    },
+  });
+  const run = guard((script: string, filename: string) => void vm.runInContext(script, engine, { filename }));
+  run(OWN_ERRORS, 'host');
+  const file = bundle ?? path.join(BUNDLES, os, `${page.componentId}.js`);
+  run(readFileSync(file, 'utf8'), path.basename(file));
+  run(
+    `RN$AppRegistry.runApplication('QzReactProject', { rootTag: 1, initialProps: {}, fabric: true })`,
+    'host',
+  );
+
+  return {
+    warnings,
+    errors,
+    views,
+    /** Waits until the page has drawn nothing new for a moment. */
+    async settled() {
+      const began = Date.now();
+      while (Date.now() - Math.max(views.drawnAt, began) < QUIET_TIME) {
+        await new Promise((resolve) => setTimeout(resolve, QUIET_TIME / 4));
+      }
+    },
+  };
+}
+
+function textOf(part: unknown): string {
+  // Errors of the page's script engine are none of this one's.
+  if (typeof part === 'object' && part && 'stack' in part) return String(part.stack).slice(0, 1000);
+  return typeof part === 'string' ? part : JSON.stringify(part);
+}
+
+function storage() {
+  const stored = new Map<string, string>();
+  return {
+    legacy_multiGet: (keys: string[]) => Promise.resolve(keys.map((key) => [key, stored.get(key) ?? null])),
+    legacy_multiSet: (entries: [string, string][]) => {
+      for (const [key, value] of entries) stored.set(key, value);
+      return Promise.resolve();
+    },
+  };
+}
