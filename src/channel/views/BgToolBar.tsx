@@ -44,7 +44,11 @@ export function BgToolBar<Action extends ToolbarAction>({
         {...props}
         ref={bar}
         navIcon={props.navIcon ? backPicture(true) : null}
-        title={<QZText style={styles.title}>{props.title}</QZText>}
+        title={
+          <QZText accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            {props.title}
+          </QZText>
+        }
         titleAlign="center"
         style={[props.style, styles.seeThrough]}
         onIconClicked={leave}
