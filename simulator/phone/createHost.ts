@@ -7,6 +7,7 @@ import type {
   Progress,
   Transfer,
 } from '../../src/host/contract';
+import { hostTexts } from './hostTexts';
 import type { OpenPage, Phone } from './Phone';
 
 const APP_ID = 'sample-app';
@@ -42,7 +43,7 @@ export function createHost(phone: Phone, page: OpenPage): Host {
       getServiceConfig: () => parse(state().serviceConfigs[page.componentId]),
       getAppConfig: () => ({ appid: APP_ID }),
     },
-    Lang: { 'el-channel-rn': { ern_res_mall_more: '更多', ern_res_mall_free: '免费' } },
+    Lang: hostTexts(state().settings.language),
     Analytics: { trigger: (event, params) => phone.say('analytics', `${event} ${JSON.stringify(params)}`) },
     played: {
       os: state().settings.os,
