@@ -59,8 +59,6 @@ export class NativeViews {
     registerEventHandler: (listener: Listener) => {
       this.tell = listener;
     },
-    measure: (_view: NativeView, answer: (...frame: number[]) => void) => answer(0, 0, 100, 40, 10, 50),
-    measureInWindow: (_view: NativeView, answer: (...frame: number[]) => void) => answer(10, 50, 100, 40),
     dispatchCommand: () => undefined,
     setIsJSResponder: () => undefined,
     unstable_getCurrentEventPriority: () => DEFAULT_PRIORITY,

@@ -23,6 +23,7 @@ test('android: each screen of the gallery opens without a complaint', async () =
   const list = open();
   await list.settled();
   const [, ...screens] = list.views.texts;
+  expect(list.errors).toEqual([]);
   expect(screens).not.toEqual([]);
 
   const complaints = screens.map(async (screen) => {

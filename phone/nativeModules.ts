@@ -12,20 +12,13 @@ const CONSTANTS: Readonly<Record<string, unknown>> = {
       screenPhysicalPixels: PIXELS,
     },
   },
-  PlatformConstants: {
-    isTesting: false,
-    reactNativeVersion: { major: 0, minor: 86, patch: 3 },
-    osVersion: '18',
-    Version: 34,
-  },
-  I18nManager: { isRTL: false, doLeftAndRightSwapInRTL: true },
+  PlatformConstants: { reactNativeVersion: { major: 0, minor: 86, patch: 3 } },
   SettingsManager: { settings: {} },
   SourceCode: { scriptURL: 'file:///bundles/component.js' },
-  StatusBarManager: { HEIGHT: 24 },
 };
 
-// The toolkit does without these where they are missing.
-const MISSING = /^(NativePerformance|NativeIntersection|NativeMutation|ReactDevTools|LogBox)/;
+// Without it the toolkit takes the time from the engine's own clock.
+const MISSING = 'NativePerformanceCxx';
 
 interface NativeSide {
   os: 'android' | 'ios';
@@ -44,7 +37,7 @@ export function nativeModules({ os, emit, complain, soon }: NativeSide) {
     },
   };
   return (name: string): unknown =>
-    MISSING.test(name) ? null : (special[name] ?? quietModule(CONSTANTS[name] ?? {}));
+    name === MISSING ? null : (special[name] ?? quietModule(CONSTANTS[name] ?? {}));
 }
 
 function quietModule(constants: unknown) {

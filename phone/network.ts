@@ -65,8 +65,6 @@ export function network(os: 'android' | 'ios', emit: Emit) {
     Networking: {
       sendRequest: os === 'ios' ? sendOnIOS : sendOnAndroid,
       abortRequest: () => undefined,
-      addListener: () => undefined,
-      removeListeners: () => undefined,
     },
     FileReaderModule: {
       readAsText: ({ blobId }: { blobId: string }) => Promise.resolve(bodies.get(blobId)),

@@ -29,7 +29,13 @@ interface Callables {
 
 const BUNDLES = path.resolve(import.meta.dirname, '../build/bundles');
 // On a phone, native code throws errors of the page's own engine. Here they come from another.
-const OWN_ERRORS = `Object.defineProperty(Error, Symbol.hasInstance, { value: (it) => Boolean(it?.stack) })`;
+const OWN_ERRORS = `{
+  const isInstance = Function.prototype[Symbol.hasInstance];
+  const value = function (it) {
+    return isInstance.call(this, it) || (this === Error && Boolean(it?.stack));
+  };
+  Object.defineProperty(Error, Symbol.hasInstance, { value });
+}`;
 const QUIET_TIME = 300;
 
 /** Opens a page as a phone does: loads its bundle into a script engine of its own and starts the root. */
@@ -111,7 +117,7 @@ export function startPage({ os, address, bundle, prepare }: PageOptions) {
 }
 
 function textOf(part: unknown): string {
-  // Errors of the page's script engine are none of this one's.
+  // The page's errors are no instances of this engine's.
   if (typeof part === 'object' && part && 'stack' in part) return String(part.stack).slice(0, 1000);
   return typeof part === 'string' ? part : JSON.stringify(part);
 }
