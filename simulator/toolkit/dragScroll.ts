@@ -48,6 +48,7 @@ const boxes = new Map<EventTarget, ScrollBox>();
 let press: Press | undefined;
 let drag: Drag | undefined;
 let dragged = false;
+let wasPressed = false;
 
 export function dragScroll(box: ScrollBox): () => void {
   boxes.set(box.node, box);
@@ -173,6 +174,7 @@ const isTextField = (target: EventTarget | null) =>
 
 window.addEventListener('pointerdown', (event) => {
   dragged = false;
+  wasPressed = true;
   if (!event.isPrimary || event.button !== 0) return;
   if (event.pointerType === 'mouse' && isTextField(event.target)) return;
   const pressed = event.composedPath().flatMap((node) => boxes.get(node) ?? []);
@@ -223,6 +225,10 @@ window.addEventListener(
   },
   { capture: true },
 );
+// The toolkit complains of the end of a press that began before the page was there.
+for (const end of ['mouseup', 'touchend']) {
+  window.addEventListener(end, (event) => wasPressed || event.stopPropagation(), { capture: true });
+}
 // The release of a drag is no tap on what lies under the pointer.
 window.addEventListener(
   'click',
