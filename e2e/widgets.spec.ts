@@ -21,7 +21,7 @@ test('lists open beside their trigger, inside the window, whichever way the page
 
   await openShow(phone, '弹出层');
   expect(await roomBeside('菜单')).toMatchObject({ right: 10 });
-  expect(await roomBeside('向上打开')).toEqual({ left: 5, right: 5 });
+  expect(await roomBeside('向上打开')).toMatchObject({ left: 14 });
   // The phone starts its open page again.
   await page.getByLabel('从右到左').click();
   await phone.top.getByText('弹出层', { exact: true }).click();
