@@ -201,7 +201,7 @@ window.addEventListener(
   (event) => {
     const [finger] = event.touches;
     if (drag?.native && finger) follow(drag, finger, event.timeStamp);
-    else if (drag) event.preventDefault();
+    else if (drag && event.cancelable) event.preventDefault();
   },
   { passive: false },
 );
