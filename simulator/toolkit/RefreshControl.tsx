@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement } from 'react';
+import { cloneElement, useLayoutEffect, useRef, useState, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native-web';
 
 /** Pulled down so far, a list loads anew. */
@@ -15,17 +15,31 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The sign above a list that is pulled down, or loads anew. */
+/**
+ * The sign that a list loads anew. On iOS the list makes room for it where it shows its top; on Android it lies
+ * over the list, which stays where it is.
+ */
 export default function RefreshControl({ refreshing, pulled = 0, children, style }: Props) {
-  const height = refreshing ? PULL : pulled;
+  const frame = useRef<HTMLElement>(null);
+  const [isAtTop, setIsAtTop] = useState(true);
+  useLayoutEffect(() => {
+    if (refreshing) setIsAtTop(frame.current?.lastElementChild?.scrollTop === 0);
+  }, [refreshing]);
+
+  const isIOS = globalThis.qzHost.played?.os === 'ios';
+  const height = refreshing && (isAtTop || !isIOS) ? PULL : pulled;
   const styles = splitStyle(StyleSheet.flatten(style) ?? {});
+  const place = isIOS ? { height } : { top: height - PULL };
   return (
-    <View style={styles.frame}>
-      {height > 0 ? (
-        <View style={{ height, justifyContent: 'center' }}>
-          <ActivityIndicator />
-        </View>
-      ) : null}
+    <View ref={frame as Ref<never>} style={styles.frame}>
+      <div
+        className={isIOS ? 'refresh-room' : 'refresh-sign'}
+        aria-hidden={height === 0}
+        // It follows the finger, and goes by itself.
+        style={{ ...place, transitionDuration: pulled ? '0s' : '0.2s' }}
+      >
+        <ActivityIndicator animating={height > 0} hidesWhenStopped={false} />
+      </div>
       {cloneElement(children, { style: styles.scroll })}
     </View>
   );
