@@ -1,9 +1,11 @@
 /*
- * The native side of what a bundle draws. It keeps the tree of views in place of a screen, tells each view its
- * size as a phone does, and hands on touches.
+ * The native side of what a bundle draws. It keeps the tree of views in place of a screen, lays it out, tells
+ * each view its place as a phone does, and hands on touches.
  */
+import { layOut, MODAL, SCROLLS, type Box } from './layOut';
+import type { Screen } from './screens';
 
-interface NativeView {
+export interface NativeView {
   tag: number;
   name: string;
   props: Readonly<Record<string, unknown>>;
@@ -13,9 +15,10 @@ interface NativeView {
 }
 
 type Listener = (handle: unknown, event: string, payload: Record<string, unknown>) => void;
+type Tell = (...numbers: number[]) => void;
+type Place = readonly [x: number, y: number];
 
 const TEXTS = ['RCTText', 'RCTVirtualText'];
-const FRAME = { x: 0, y: 0, width: 390, height: 700 };
 // By which the toolkit knows that no event of a user is at work.
 const DEFAULT_PRIORITY = 32;
 // A shorter touch may end before a button has taken it.
@@ -24,10 +27,17 @@ const TOUCH_TIME = 150;
 export class NativeViews {
   drawnAt = 0;
   private roots: readonly NativeView[] = [];
-  private readonly measured = new Set<number>();
+  private laidOut?: { boxes: readonly Box[]; byTag: ReadonlyMap<number, Box> } | undefined;
+  private readonly told = new Map<number, string>();
+  private readonly scrolled = new Map<number, Place>();
+  /** What the page has changed past its own tree. */
+  private readonly changes = new Map<number, NativeView['props']>();
   private tell: Listener = () => undefined;
 
-  constructor(private readonly complain: (text: string) => void) {}
+  constructor(
+    private readonly screen: Screen,
+    private readonly complain: (text: string) => void,
+  ) {}
 
   /** What the toolkit calls to draw. */
   readonly manager = {
@@ -59,9 +69,35 @@ export class NativeViews {
     registerEventHandler: (listener: Listener) => {
       this.tell = listener;
     },
-    dispatchCommand: () => undefined,
+    dispatchCommand: (view: NativeView, command: string, [x, y]: readonly number[]) => {
+      if (command === 'scrollTo') this.scroll(view, [x ?? 0, y ?? 0]);
+      if (command === 'scrollToEnd') this.scroll(view, [Infinity, Infinity]);
+    },
     setIsJSResponder: () => undefined,
     unstable_getCurrentEventPriority: () => DEFAULT_PRIORITY,
+  };
+
+  /** What the toolkit asks about views on the screen. */
+  readonly places = {
+    linkRootNode: () => null,
+    measure: ({ tag }: NativeView, tell: Tell) => {
+      const box = this.layout.byTag.get(tag);
+      if (box) tell(box.x, box.y, box.width, box.height, ...this.placeOf(box));
+    },
+    measureInWindow: ({ tag }: NativeView, tell: Tell) => {
+      const box = this.layout.byTag.get(tag);
+      if (box) tell(...this.placeOf(box), box.width, box.height);
+    },
+    measureLayout: ({ tag }: NativeView, other: NativeView, fail: () => void, tell: Tell) => {
+      const [box, from] = [this.layout.byTag.get(tag), this.layout.byTag.get(other.tag)];
+      if (!box || !from) return fail();
+      const [[x, y], [fromX, fromY]] = [this.placeOf(box), this.placeOf(from)];
+      tell(x - fromX, y - fromY, box.width, box.height);
+    },
+    setNativeProps: ({ tag }: NativeView, props: NativeView['props']) => {
+      this.changes.set(tag, { ...this.changes.get(tag), ...props });
+      this.show(this.roots);
+    },
   };
 
   /** Each text on the screen. */
@@ -71,8 +107,18 @@ export class NativeViews {
       .map(textOf);
   }
 
+  /** The screen with the places of all views. */
+  get boxes(): readonly Box[] {
+    return this.layout.boxes;
+  }
+
+  /** Presses what says this, to the eye or to a screen reader. */
   async press(text: string) {
-    const view = this.all().find((candidate) => candidate.name === 'RCTText' && textOf(candidate) === text);
+    const view = this.all().findLast(
+      (candidate) =>
+        candidate.props.accessibilityLabel === text ||
+        (candidate.name === 'RCTText' && textOf(candidate) === text),
+    );
     if (!view) throw new Error(`Nothing says “${text}” among: ${this.texts.join(', ')}`);
     const touch = { identifier: 0, target: view.tag, pageX: 20, pageY: 60, locationX: 5, locationY: 5 };
     const send = (event: string, touches: unknown[]) =>
@@ -87,16 +133,85 @@ export class NativeViews {
     send('topTouchEnd', []);
   }
 
+  /** How far a view's content has moved to the left and up. */
+  scrollOf = ({ view, children, width, height }: Box): Place => {
+    const content = children.at(-1);
+    if (!SCROLLS.includes(view.name) || !content) return [0, 0];
+    const [mostX, mostY] = [Math.max(0, content.width - width), Math.max(0, content.height - height)];
+    const within = ([x, y]: Place): Place => [
+      Math.max(0, Math.min(x, mostX)),
+      Math.max(0, Math.min(y, mostY)),
+    ];
+    const scrolled = this.scrolled.get(view.tag);
+    if (scrolled) return within(scrolled);
+    const { x = 0, y = 0 } = (view.props.contentOffset ?? {}) as { x?: number; y?: number };
+    const { os, rtl } = this.screen;
+    // iOS counts from where the content begins, and may leave a gap behind its end.
+    if (os === 'ios') return [rtl ? mostX - x : x, y];
+    // From right to left, a row of Android just shows its right end.
+    return within([rtl ? mostX : x, y]);
+  };
+
+  private scroll({ tag, handle }: NativeView, place: Place) {
+    this.scrolled.set(tag, place);
+    this.drawnAt = Date.now();
+    setTimeout(() => {
+      const box = this.layout.byTag.get(tag);
+      const content = box?.children.at(-1);
+      if (!box || !content) return;
+      const [x, y] = this.scrollOf(box);
+      const payload = {
+        target: tag,
+        contentOffset: { x, y },
+        contentSize: { width: content.width, height: content.height },
+        layoutMeasurement: { width: box.width, height: box.height },
+      };
+      this.tell(handle, 'topScroll', payload);
+      this.tell(handle, 'topMomentumScrollEnd', payload);
+    }, 0);
+  }
+
   private show(views: readonly NativeView[]) {
     this.roots = views;
     this.drawnAt = Date.now();
+    this.laidOut = undefined;
     for (const view of this.all()) {
       const bare = TEXTS.includes(view.name) ? [] : view.children.filter(({ name }) => name === 'RCTRawText');
       for (const text of bare) this.complain(`“${textOf(text)}” stands in a ${view.name}, not in a text`);
-      if (!view.props.onLayout || this.measured.has(view.tag)) continue;
-      this.measured.add(view.tag);
-      setTimeout(() => this.tell(view.handle, 'topLayout', { target: view.tag, layout: FRAME }), 0);
     }
+    // All news go out at once, so that the page draws them together.
+    setTimeout(() => {
+      for (const box of this.layout.byTag.values()) this.tellPlace(box);
+    }, 0);
+  }
+
+  private tellPlace({ view, x, y, width, height }: Box) {
+    const layout = { x, y, width, height };
+    const news = JSON.stringify(layout);
+    if (!view.props.onLayout || this.told.get(view.tag) === news) return;
+    this.told.set(view.tag, news);
+    this.tell(view.handle, 'topLayout', { target: view.tag, layout });
+  }
+
+  /** Made when somebody wants to know, because a page draws more often than that. */
+  private get layout() {
+    if (this.laidOut) return this.laidOut;
+    const changed = (view: NativeView): NativeView => ({
+      ...view,
+      props: { ...view.props, ...this.changes.get(view.tag) },
+      children: view.children.map(changed),
+    });
+    const boxes = layOut(this.roots.map(changed), this.screen);
+    const entries = (box: Box): [number, Box][] => [[box.view.tag, box], ...box.children.flatMap(entries)];
+    this.laidOut = { boxes, byTag: new Map(boxes.flatMap(entries)) };
+    return this.laidOut;
+  }
+
+  private placeOf(box: Box): Place {
+    if (!box.parent || box.view.name === MODAL) return [box.x, box.y];
+    const [x, y] = this.placeOf(box.parent);
+    const [scrollX, scrollY] = this.scrollOf(box.parent);
+    return [x + box.x - scrollX, y + box.y - scrollY];
   }
 
   private all(views = this.roots): NativeView[] {

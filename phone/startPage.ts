@@ -6,6 +6,7 @@ import { createHost } from '../simulator/phone/createHost';
 import { Phone } from '../simulator/phone/Phone';
 import { nativeModules } from './nativeModules';
 import { NativeViews } from './NativeViews';
+import { screenNamed, type Screen } from './screens';
 
 export const SYSTEMS = ['android', 'ios'] as const;
 
@@ -18,6 +19,7 @@ export interface Native {
 interface PageOptions {
   os: (typeof SYSTEMS)[number];
   address: string;
+  screen?: Screen | undefined;
   bundle?: string;
   /** Changes what the page finds on the native side, before its bundle loads. */
   prepare?: (native: Native) => void;
@@ -37,9 +39,10 @@ const OWN_ERRORS = `{
   Object.defineProperty(Error, Symbol.hasInstance, { value });
 }`;
 const QUIET_TIME = 300;
+const SCREENS = { android: 'android-393', ios: 'ios-390' };
 
 /** Opens a page as a phone does: loads its bundle into a script engine of its own and starts the root. */
-export function startPage({ os, address, bundle, prepare }: PageOptions) {
+export function startPage({ os, address, screen = screenNamed(SCREENS[os]), bundle, prepare }: PageOptions) {
   const warnings: string[] = [];
   const errors: string[] = [];
   const warn = (...parts: unknown[]) => void warnings.push(parts.map(textOf).join(' '));
@@ -63,10 +66,11 @@ export function startPage({ os, address, bundle, prepare }: PageOptions) {
   const native: Native = { host, modules: { ...played?.nativeModules, RNAsyncStorage: storage() } };
   prepare?.(native);
 
-  const views = new NativeViews(complain);
+  const views = new NativeViews(screen, complain);
   const callables: Callables = {};
   const modules = nativeModules({
-    os,
+    screen,
+    places: views.places,
     emit: (event, payload) => callables.RCTDeviceEventEmitter?.().emit(event, payload),
     complain,
     soon: (work) => queueMicrotask(guard(work)),

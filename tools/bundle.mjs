@@ -60,6 +60,8 @@ try {
   for (const platform of PLATFORMS) {
     const bare = await build(platform, 'bare', 'tools/bare.ts');
     console.log(`${platform}: the bare toolkit weighs ${kilobytes(bare.size).trim()}`);
+    // For the pictures of all shared widgets that phone/draw.ts makes.
+    await build(platform, 'gallery', 'simulator/gallery/index.ts');
     for (const id of readdirSync('src/components')) {
       const { out, size } = await build(platform, id, `src/components/${id}/index.ts`);
       const times = (size / bare.size).toFixed(2);
