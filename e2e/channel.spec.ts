@@ -24,6 +24,21 @@ test('channels open as tabs, by tap and by swipe, each with a page built when it
   await expect(phone.log).toContainText('"title":"内容库"');
 });
 
+test('a pull past the last tab tells the host, however slow it is', async ({ phone, page }) => {
+  await phone.open('cmp://com.qz.tov.component.ele-channel/channelIndex?role_tag=few');
+  await tab(phone, '资源商城').click();
+  await expect(phone.log).toContainText('"title":"资源商城"');
+  const box = await page.locator('.page:not([inert]) iframe').boundingBox();
+  if (!box) throw new Error('There is no page');
+  await page.waitForTimeout(400);
+  await page.mouse.move(box.x + 300, box.y + 400);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 200, box.y + 400, { steps: 5 });
+  await page.waitForTimeout(400);
+  await page.mouse.up();
+  await expect(phone.log).toContainText('el_channel_lastpage_onscroll');
+});
+
 test('a channel from outside opens on top, and its tab gives way to the one before', async ({ phone }) => {
   await phone.tapHome('学习频道');
   await tab(phone, '排行榜').click();

@@ -40,3 +40,34 @@ for (const direction of ['left to right', 'right to left']) {
     await expect(top.getByText('管理2 · 1', { exact: true })).not.toBeInViewport();
   });
 }
+
+test('after quick taps on tabs the page of the current one stands in its place', async ({ phone, page }) => {
+  await phone.tapHome('控件库');
+  const { top } = phone;
+  await top.getByText('5 个标签页').click();
+  // It waits until the screen has slid in.
+  await top.getByRole('button', { name: '推荐1按钮' }).click();
+  const leftOfCurrent = async () => {
+    const label = await top.getByRole('button', { name: /^已选中/ }).getAttribute('aria-label');
+    const name = label?.replace(/^已选中|按钮$/g, '');
+    return (await top.getByText(`${name} · 1`, { exact: true }).boundingBox())?.x;
+  };
+  const left = await leftOfCurrent();
+  const tap = async (name: string) => {
+    const tab = await top.getByRole('button', { name: `${name}按钮` }).boundingBox();
+    if (tab) await page.mouse.click(tab.x + tab.width / 2, tab.y + tab.height / 2);
+  };
+
+  for (const pause of [20, 50, 80, 110, 140]) {
+    for (const [first, last] of [
+      ['AI4', 'AI4'],
+      ['管理2', '产品与设计3'],
+      ['AI4', '管理2'],
+    ] as const) {
+      await tap(first);
+      await page.waitForTimeout(pause);
+      await tap(last);
+      await expect.poll(leftOfCurrent).toBe(left);
+    }
+  }
+});

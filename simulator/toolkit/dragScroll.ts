@@ -9,7 +9,7 @@ const SLACK = 6;
 /** A page turns when it was dragged by this share of itself, or let go at this speed (pixels per ms). */
 const TURN = 0.25;
 const FLICK = 0.3;
-/** What is let go in motion glides as far as it would come in this time (ms). */
+/** A slide takes this long (ms); what is let go in motion glides as far as it would come in that time. */
 const GLIDE = 300;
 /** A pointer that has rested this long (ms) lets go of nothing in motion. */
 const PAUSE = 60;
@@ -22,8 +22,8 @@ export interface ScrollBox {
   report: (name: ScrollReport) => void;
   /** Hears how far a drag pulls down what stands at its top already. */
   pull: (by: number) => void;
-  /** Where it slides by itself. */
-  goal?: number;
+  /** What moves it on in the next frame, when it slides by itself. */
+  slide?: FrameRequestCallback;
 }
 
 interface Press {
@@ -61,15 +61,11 @@ export function dragScroll(box: ScrollBox): () => void {
 /** Scrolls a box from the script, whatever it was doing. */
 export function scrollBox(node: HTMLElement, place: ScrollToOptions) {
   const box = boxes.get(node);
-  if (box) box.goal = box.options().paging ? goalOf(box, place) : undefined;
+  if (box) box.slide = undefined;
+  if (box?.options().paging && place.behavior === 'smooth')
+    slideTo(box, (box.options().horizontal ? place.left : place.top) ?? 0);
   // react-native-web replaces `scrollTo` of the node.
-  node.scroll(place);
-}
-
-function goalOf(box: ScrollBox, { left = 0, top = 0 }: ScrollToOptions): number | undefined {
-  const [least, most] = rangeOf(box);
-  const goal = Math.min(Math.max(box.options().horizontal ? left : top, least), most);
-  return Math.abs(goal - box.node[sideOf(box)]) < 1 ? undefined : goal;
+  else node.scroll(place);
 }
 
 const sideOf = ({ options }: ScrollBox) => (options().horizontal ? 'scrollLeft' : 'scrollTop');
@@ -98,7 +94,7 @@ function begin({ x, y, time: since, boxes: pressed }: Press, event: PointerEvent
   const box = along.find((candidate) => canMove(candidate, -by)) ?? along[0];
   if (!box) return;
   dragged = true;
-  box.goal = undefined;
+  box.slide = undefined;
   const pointer = horizontal ? event.clientX : event.clientY;
   const time = event.timeStamp;
   drag = {
@@ -150,19 +146,28 @@ function pageAfter(box: ScrollBox, from: number, speed: number): number {
   return (page + (turns ? Math.sign(turned) : 0)) * length;
 }
 
+/** By our own hand: the browser adds the rest of a slide to the one that takes its place. */
 function slideTo(box: ScrollBox, offset: number) {
-  const place = { [box.options().horizontal ? 'left' : 'top']: offset };
-  const goal = goalOf(box, place);
-  scrollBox(box.node, { ...place, behavior: goal === undefined ? 'instant' : 'smooth' });
-  box.goal = goal;
-  if (goal === undefined) box.report('onMomentumScrollEnd');
+  const side = sideOf(box);
+  const [least, most] = rangeOf(box);
+  const start = box.node[side];
+  const way = Math.min(Math.max(offset, least), most) - start;
+  if (way === 0) return box.report('onMomentumScrollEnd');
+  const since = performance.now();
+  const move = (now: number) => {
+    if (box.slide !== move) return;
+    const part = Math.min(Math.max(0, now - since) / GLIDE, 1);
+    box.node[side] = start + way * part * (2 - part);
+    if (part < 1) requestAnimationFrame(move);
+    else box.slide = undefined;
+  };
+  box.slide = move;
+  requestAnimationFrame(move);
 }
 
 function settle(box: ScrollBox) {
+  if (drag?.box === box || box.slide) return;
   const offset = box.node[sideOf(box)];
-  // The browser tells the end of one scroll while the next is under way.
-  if (drag?.box === box || (box.goal !== undefined && Math.abs(offset - box.goal) > 1)) return;
-  box.goal = undefined;
   const page = Math.round(offset / pageLength(box)) * pageLength(box);
   // Wheels and keys know of no pages.
   if (box.options().paging && Math.abs(offset - page) > 1) slideTo(box, page);
@@ -211,7 +216,7 @@ window.addEventListener(
   (event) => {
     for (const node of event.composedPath()) {
       const box = boxes.get(node);
-      if (box) box.goal = undefined;
+      if (box) box.slide = undefined;
     }
   },
   { passive: true },

@@ -102,9 +102,7 @@ export function ChannelTabs(props: ChannelTabsProps) {
       renderTabBar={renderTabBar}
       onChangeTab={showChannel}
       onScroll={(position) => pull.scrolled(position, channels.length - 1)}
-      onPageScrollStateChanged={({ nativeEvent }) => {
-        if (nativeEvent.pageScrollState === 'idle') pull.rested();
-      }}
+      onPageScrollStateChanged={({ nativeEvent }) => pull.changed(nativeEvent.pageScrollState)}
     >
       {pages}
     </TabView>

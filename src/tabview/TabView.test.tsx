@@ -138,3 +138,26 @@ test('the first page keeps its place when the strip is laid out after it was tol
   expect(told()).toBe(4 * WIDTH);
   expect(onChangeTab).not.toHaveBeenCalled();
 });
+
+test('a start page beyond the last one counts as the last, and is no change', () => {
+  const onChangeTab = jest.fn();
+  renderTabs(['甲', '乙'], { initialPage: 9, onChangeTab });
+  expect(built()).toEqual(['乙']);
+  expect(screen.getByRole('button', { name: /^已选中乙/ })).toBeOnTheScreen();
+  expect(onChangeTab).not.toHaveBeenCalled();
+});
+
+test('a page that is asked for while a finger holds the strip comes once it lets go', () => {
+  const onChangeTab = jest.fn();
+  const { grab, pass, letGo, goToPage } = renderTabs(['甲', '乙', '丙'], { onChangeTab });
+  const strip = screen.UNSAFE_getByType(ScrollView);
+  grab();
+  pass(0.3);
+  goToPage(2);
+  pass(0.6);
+  strip.instance.scrollTo.mockClear();
+  letGo();
+  expect(strip.instance.scrollTo).toHaveBeenLastCalledWith({ x: 2 * WIDTH, y: 0, animated: true });
+  pass(1, 1.5, 2);
+  expect(onChangeTab.mock.calls).toEqual([[{ i: 2, from: 0 }]]);
+});
