@@ -86,6 +86,8 @@ async function handle(request: IncomingMessage, response: ServerResponse, next: 
   const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
   const [, area = '', ...rest] = pathname.split('/');
   if (PAGES[pathname]) return sendFile(response, path.join(ROOT, 'simulator/page', PAGES[pathname]));
+  // Documents in a web view have an origin of their own, and use the same letters.
+  if (area === 'fonts') response.setHeader('Access-Control-Allow-Origin', '*');
   if (pathname === '/fonts/index.css') return sendFont(response);
   if (area === 'fonts') {
     // Else each page would first show other letters, and then move its texts.

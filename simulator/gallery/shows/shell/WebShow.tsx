@@ -8,12 +8,13 @@ import type { ScreenProps } from '#/navigator/types';
 const html = `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
-<style>body { font: 16px sans-serif; text-align: center } button { font: inherit; padding: 8px 16px }</style>
+<style>body { font: 16px Roboto, sans-serif; text-align: center } button { font: inherit; padding: 8px 16px }</style>
 <p id="heard">网页还没有收到消息</p>
 <button>告诉应用</button>
 <script>
-  const page = window.ReactNativeWebView ?? window.parent;
-  document.querySelector('button').onclick = () => page.postMessage('网页按了按钮', '*');
+  const phone = window.ReactNativeWebView;
+  const tell = (text) => (phone ? phone.postMessage(text) : parent.postMessage(text, '*'));
+  document.querySelector('button').onclick = () => tell('网页按了按钮');
   const hear = ({ data }) => { document.querySelector('#heard').textContent = data; };
   window.addEventListener('message', hear);
   document.addEventListener('message', hear);

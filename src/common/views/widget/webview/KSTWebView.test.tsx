@@ -1,19 +1,25 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { KSTWebView } from './KSTWebView';
 import type { KSTWebViewProps } from './webSource';
 
 const mockToolkitView = jest.fn((_props: WebViewProps) => null);
-jest.mock('react-native-webview', () => ({ WebView: (props: WebViewProps) => mockToolkitView(props) }));
+const mockOpen = jest.fn();
+function MockWebView(props: WebViewProps) {
+  useEffect(() => void mockOpen(), []);
+  return mockToolkitView(props);
+}
+jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
 
-beforeEach(() => mockToolkitView.mockClear());
+beforeEach(() => jest.clearAllMocks());
 
-const article = { html: '<p>', baseUrl: 'https://a.example' };
+const article = { html: '<!doctype html><p>', baseUrl: 'https://a.example/?a&b' };
 
 test.each<[KSTWebViewProps, unknown]>([
   [{ url: 'https://a.example' }, { uri: 'https://a.example' }],
   [{ source: { uri: 'HTTP://a.example' } }, { uri: 'HTTP://a.example' }],
-  [{ source: article }, article],
+  [{ source: article }, { html: '<!doctype html><base href="https://a.example/?a&amp;b"><p>' }],
   [{ url: 'javascript:alert(1)' }, undefined],
   [{ source: { uri: 'file:///etc/passwd' } }, undefined],
   [{}, undefined],
@@ -36,4 +42,11 @@ test('a page leads to other pages only, and its owner may refuse them too', () =
   ]);
   // The toolkit opens what its own list lacks with an app of the phone.
   expect(originWhitelist).toEqual(['*']);
+});
+
+test('a page that the system has ended comes back', () => {
+  render(<KSTWebView source={article} />);
+  act(() => mockToolkitView.mock.lastCall?.[0].onContentProcessDidTerminate?.({} as never));
+  act(() => mockToolkitView.mock.lastCall?.[0].onRenderProcessGone?.({} as never));
+  expect(mockOpen).toHaveBeenCalledTimes(3);
 });

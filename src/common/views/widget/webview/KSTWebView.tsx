@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -12,13 +12,19 @@ const LOADABLE = /^(https?:|about:)/i;
 export function KSTWebView({ ref, source, url, style, ...props }: KSTWebViewProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ postMessage: (text) => view.current?.postMessage(text) }), []);
+  // The system may end a page that is out of sight. Its view then stays blank, and only a new one helps.
+  const [ended, setEnded] = useState(0);
+  const showAnew = () => setEnded(ended + 1);
 
   const shown = webSource({ source, url });
   if (!shown) return <EmptyState style={style} />;
   return (
     <WebView
       renderError={() => <FailState style={styles.failed} action={() => view.current?.reload()} />}
+      onRenderProcessGone={showAnew}
+      onContentProcessDidTerminate={showAnew}
       {...props}
+      key={ended}
       ref={view}
       source={shown}
       style={style}

@@ -44,7 +44,7 @@ export function KSTWebView({
         title={address}
         sandbox={rightsOf(address)}
         style={{ flex: 1, borderWidth: 0 }}
-        {...('html' in shown ? { srcDoc: documentOf(shown) } : { src: address })}
+        {...('html' in shown ? { srcDoc: shown.html + lettersAround() } : { src: address })}
         onLoad={() => {
           setLoading(false);
           onNavigationStateChange?.({ url: address, loading: false });
@@ -62,10 +62,10 @@ function rightsOf(address: string): string {
   return `allow-scripts allow-forms allow-popups${foreign ? ' allow-same-origin' : ''}`;
 }
 
-function documentOf({ html, baseUrl }: { html: string; baseUrl?: string }): string {
-  if (!baseUrl) return html;
-  const base = `<base href="${baseUrl.replaceAll('"', '&quot;')}">`;
-  return html.replace(/^\s*(<!doctype[^>]*>)?/i, (start) => start + base);
+/** A machine may lack Chinese letters. The page around brings them, which a document of its own would not see. */
+function lettersAround(): string {
+  const sheet = document.querySelector<HTMLLinkElement>('link[href^="/fonts/"]');
+  return sheet ? `<link rel="stylesheet" href="${sheet.href}">` : '';
 }
 
 const styles = StyleSheet.create({

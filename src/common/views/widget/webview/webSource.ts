@@ -1,13 +1,14 @@
 import type { Ref } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { isWebAddress } from '#/common/utils/isWebAddress';
+import { markup } from '#/common/utils/markup';
 
-/** A page of the web, or a document of the app. */
+/** A page of the web, or a document of the app, whose addresses may be relative to a base. */
 export type WebSource = { uri: string } | { html: string; baseUrl?: string };
 
 /** What an owner can do with a page that it shows. */
 export interface WebPage {
-  /** The page hears it as a message event. */
+  /** The page hears it as a message event: of `document` on Android, else of `window`. */
   postMessage(text: string): void;
 }
 
@@ -21,7 +22,10 @@ export interface KSTWebViewProps extends Omit<
   /** Short for a source with this address. */
   url?: string;
   onLoadEnd?: () => void;
-  /** A page sends text by `(window.ReactNativeWebView ?? window.parent).postMessage(text, '*')`. */
+  /**
+   * A page sends text by `ReactNativeWebView.postMessage(text)`, and where that is missing, in a browser, by
+   * `parent.postMessage(text, '*')`. On phones the frames inside the page can do so too.
+   */
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
   onNavigationStateChange?: (state: { url: string; loading: boolean }) => void;
 }
@@ -29,5 +33,15 @@ export interface KSTWebViewProps extends Omit<
 /** What is to be shown; nothing for an address that is not one of the web. */
 export function webSource({ source, url = '' }: KSTWebViewProps): WebSource | undefined {
   const wanted = source ?? { uri: url };
-  return 'html' in wanted || isWebAddress(wanted.uri) ? wanted : undefined;
+  if ('html' in wanted) return { html: documentOf(wanted) };
+  return isWebAddress(wanted.uri) ? wanted : undefined;
+}
+
+/** The base stands in the document: a phone would also take it for the origin, with that site's storage. */
+function documentOf({ html, baseUrl }: { html: string; baseUrl?: string }): string {
+  if (!baseUrl) return html;
+  return html.replace(
+    /^\s*(<!doctype[^>]*>)?/i,
+    (start) => start + markup`<base href="${baseUrl}">`.toString(),
+  );
 }
