@@ -12,26 +12,28 @@ export type ServiceConfig = Readonly<Record<string, string | undefined>>;
 
 /** Tells whether there is a host to open the page; whether it does so never comes back. */
 export function goPage(page: string): boolean {
-  const service = kitestack();
-  if (!service) {
-    console.warn('The host offers no way to open a page');
-    return false;
-  }
-  // Some hosts throw for an address that they do not know, or answer by a promise and reject it.
-  new Promise((resolve) => resolve(service.goPage({ page }))).catch(() =>
-    console.warn('The host did not open a page'),
-  );
-  return true;
+  return ask('open a page', (service) => service.goPage({ page }));
 }
 
 /** Closes the whole host page, with every screen on its stack. */
 export function closeHostPage(): void {
-  kitestack()?.finishCurrentPage();
+  ask('close the page', (service) => service.finishCurrentPage());
+}
+
+/** Tells whether there is a host to ask. Some refuse by an error, others by a promise that they reject. */
+function ask(what: string, call: (service: Kitestack) => unknown): boolean {
+  const service = kitestack();
+  if (!service) {
+    console.warn(`The host offers no way to ${what}`);
+    return false;
+  }
+  new Promise((resolve) => resolve(call(service))).catch(() => console.warn(`The host did not ${what}`));
+  return true;
 }
 
 export async function getServiceConfig(componentId: string): Promise<ServiceConfig> {
   const config = readRecord(
-    await ask((service, ok, fail) => service.getServiceConfig({ componentId }, ok, fail)),
+    await answerOf((service, ok, fail) => service.getServiceConfig({ componentId }, ok, fail)),
   );
   if (!config) throw new Error('The service configuration is no record');
   return Object.fromEntries(
@@ -41,14 +43,16 @@ export async function getServiceConfig(componentId: string): Promise<ServiceConf
 
 /** The component's switches; nothing where the host has none for it. */
 export async function getComponentConfig(componentId: string): Promise<Record<string, unknown> | undefined> {
-  return readRecord(await ask((service, ok, fail) => service.getComponentConfig({ componentId }, ok, fail)));
+  return readRecord(
+    await answerOf((service, ok, fail) => service.getComponentConfig({ componentId }, ok, fail)),
+  );
 }
 
 export function getLanguageType(): Promise<string> {
-  return ask((service, ok, fail) => service.getLanguageType(ok, fail));
+  return answerOf((service, ok, fail) => service.getLanguageType(ok, fail));
 }
 
-function ask(call: (service: Kitestack, ok: Answer, fail: Answer) => void): Promise<string> {
+function answerOf(call: (service: Kitestack, ok: Answer, fail: Answer) => void): Promise<string> {
   return new Promise((resolve, reject) => {
     const service = kitestack();
     if (!service) throw new Error('The host offers no configuration');

@@ -10,15 +10,16 @@ const OPTIONS = [
 
 test.each([
   [undefined, true],
-  ['Init', true],
-  ['Init-search', true],
-  ['x-ID-12-0-y', true],
-  ['id-12-1', false],
-  ['init-search', false],
-])('cancel on the route %s closes the host page: %s', (key, closes) => {
+  [{}, true],
+  [{ key: 'Init' }, true],
+  [{ key: 'Init-search' }, true],
+  [{ key: 'x-ID-12-0-y' }, true],
+  [{ key: 'id-12-1' }, false],
+  [{ key: 'init-search' }, false],
+])('cancel on the route %j closes the host page: %s', (state, closes) => {
   const { finishCurrentPage } = fakeHost().QzInstances.tov_kitestack ?? {};
   const goBack = jest.fn();
-  render(<SearchInputView navigation={key === undefined ? undefined : { state: { key }, goBack }} />);
+  render(<SearchInputView navigation={{ state, goBack }} />);
   fireEvent.press(screen.getByText('取消'));
   expect(finishCurrentPage).toHaveBeenCalledTimes(closes ? 1 : 0);
   expect(goBack).toHaveBeenCalledTimes(closes ? 0 : 1);

@@ -13,7 +13,6 @@ import searchIcon from '#/common/views/widget/res/search.png';
 import { closeHostPage } from '#/host/kitestack';
 import { isIOS } from '#/host/platform';
 import { StackNavigatorHelper } from '#/navigator/StackNavigatorHelper';
-import type { Navigation } from '#/navigator/types';
 
 export interface SearchOption {
   value: string;
@@ -35,7 +34,8 @@ export interface SearchInputViewProps<Option extends SearchOption = SearchOption
   onOptionSelect?: (option: Option, index: number) => void;
   /** Takes the place of leaving the screen. */
   onCancel?: () => void;
-  navigation?: Pick<Navigation, 'state' | 'goBack'>;
+  /** Without a route the bar stands on a first screen. */
+  navigation?: { state?: { key?: string }; goBack: () => void };
 }
 
 interface State {
@@ -75,7 +75,7 @@ export class SearchInputView<Option extends SearchOption = SearchOption> extends
 
   private cancel = () => {
     const { onCancel, navigation } = this.props;
-    const key = navigation?.state.key ?? 'Init';
+    const key = navigation?.state?.key ?? 'Init';
     if (onCancel) onCancel();
     else if (key.startsWith('Init') || StackNavigatorHelper.isTopScreen(key)) closeHostPage();
     else navigation?.goBack();

@@ -1,0 +1,17 @@
+import { waitFor } from '@testing-library/react-native';
+import { closeHostPage, goPage } from './kitestack';
+import { fakeHost } from './testing/fakeHost';
+
+test('a host that throws when it shall open or close a page does no harm', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const refuse = () => {
+    throw new Error('busy');
+  };
+  fakeHost({ QzInstances: { tov_kitestack: { goPage: refuse, finishCurrentPage: refuse } } });
+  goPage('cmp://other/index');
+  closeHostPage();
+  await waitFor(() =>
+    expect(warn.mock.calls).toEqual([['The host did not open a page'], ['The host did not close the page']]),
+  );
+  warn.mockRestore();
+});
