@@ -1,12 +1,13 @@
 import { Component } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import type { ImageStyle, StyleProp, TextStyle } from 'react-native';
+import type { ImageStyle, StyleProp, TextStyle, TouchableOpacityProps } from 'react-native';
 import { Color } from './Color';
 import { Font } from './Font';
 import { NavigatorImage } from './NavigatorImage';
 import type { MenuItem } from './types';
 
-export interface NavigatorItemProps extends MenuItem {
+export interface NavigatorItemProps
+  extends MenuItem, Pick<TouchableOpacityProps, 'accessibilityLabel' | 'accessibilityRole'> {
   menuLayout?: unknown;
 }
 
@@ -30,9 +31,13 @@ export class NavigatorItem extends Component<NavigatorItemProps> {
   }
 
   override render() {
-    const { view, image, style } = this.props;
+    const { view, image, style, accessibilityLabel, accessibilityRole } = this.props;
     return (
-      <TouchableOpacity onPress={this.onPress}>
+      <TouchableOpacity
+        accessibilityLabel={accessibilityLabel}
+        accessibilityRole={accessibilityRole}
+        onPress={this.onPress}
+      >
         <View style={[styles.item, style?.item]}>
           {view ?? (image ? this.renderImage(style?.image) : this.renderTitle(style?.title))}
         </View>

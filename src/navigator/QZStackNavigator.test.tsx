@@ -69,10 +69,36 @@ test('a screen opens above another, which stays as it was left', () => {
   expect(seen).toEqual(['home appears', 'home disappears', 'detail appears', 'home appears']);
 });
 
+test('a second tap on the way back does not reach the screen below', () => {
+  open();
+  const below = screen.getByText('open');
+  fireEvent.press(below);
+  slide();
+  fireEvent.press(screen.getByText('detail 7 at route-1'));
+  fireEvent.press(below);
+  slide();
+  expect(screen.getByText('open')).toBeOnTheScreen();
+  fireEvent.press(below);
+  expect(screen.getByText('detail 7 at route-2')).toBeOnTheScreen();
+});
+
 test('new parameters reach the header', () => {
   open();
   fireEvent.press(screen.getByText('rename'));
   expect(screen.getByText('Home again')).toBeOnTheScreen();
+});
+
+test('a header that fails gives way to a way back, and the screen stays', () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const titled = jest.spyOn(Home, 'qzNavigationOptions').mockImplementation(() => {
+    throw new Error('no such field');
+  });
+  open();
+  expect(screen.getByText('open')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('返回'));
+  expect(globalThis.qzHost.QzInstances.tov_kitestack?.finishCurrentPage).toHaveBeenCalled();
+  titled.mockRestore();
+  report.mockRestore();
 });
 
 test('the route configuration can name the first screen and its parameters', () => {

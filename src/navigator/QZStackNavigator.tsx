@@ -1,6 +1,9 @@
 import { Component, type RefAttributes } from 'react';
 import { BackHandler, Keyboard, StyleSheet, View } from 'react-native';
+import { FailState } from '#/common/views/widget/state/FailState';
 import { closeHostPage } from '#/host/kitestack';
+import { pageUri } from '#/host/pageUri';
+import { ExitBar, ExitBarContext } from './ExitBar';
 import { NotFound } from './NotFound';
 import { ScreenGuard } from './ScreenGuard';
 import { StackCard } from './StackCard';
@@ -12,7 +15,6 @@ import type {
   RouteConfig,
   ScreenClass,
   ScreenHooks,
-  ScreenOptions,
   ScreenProps,
 } from './types';
 
@@ -28,7 +30,7 @@ interface Route {
   params?: NavigationParams | null;
   navigation: Navigation;
   /** Absent where the screen declares none: such a screen draws its own bar. */
-  header?: ScreenOptions;
+  header?: StackNavigatorHelper;
   leaving: boolean;
 }
 
@@ -85,7 +87,7 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
       Screen,
       params,
       navigation: this.createNavigation(key),
-      header: options && new StackNavigatorHelper(options).convertOptions(),
+      header: options && new StackNavigatorHelper(options),
       leaving: false,
     };
   }
@@ -149,28 +151,40 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
   private renderRoute = (route: Route, index: number) => {
     const { key, navigation, header, leaving } = route;
     const Screen = route.Screen as React.ComponentType<ScreenProps & RefAttributes<ScreenHooks>>;
-    const options = typeof header === 'function' ? header({ navigation }) : header;
+    const isDeeper = index > 0;
+    const exitBar = <StackHeader navigation={navigation} canGoBack={isDeeper || !pageUri()._jol_top_page} />;
     return (
       <StackCard
         key={key}
-        first={index === 0}
-        covered={route !== this.top()}
+        first={!isDeeper}
+        covered={index < this.routes.length - 1}
         leaving={leaving}
         onGone={() => this.remove(key)}
       >
-        {options ? (
-          <StackHeader options={options} onBack={index > 0 ? navigation.goBack : undefined} />
+        {header ? (
+          <ScreenGuard instead={() => exitBar}>
+            <StackHeader helper={header} navigation={navigation} canGoBack={isDeeper} />
+          </ScreenGuard>
         ) : null}
         <View style={styles.body}>
-          <ScreenGuard bar={options ? null : <StackHeader options={{}} onBack={navigation.goBack} />}>
-            <Screen
-              navigation={navigation}
-              ref={(screen) => {
-                if (screen) this.screens.set(key, screen);
-                else this.screens.delete(key);
-              }}
-            />
-          </ScreenGuard>
+          <ExitBarContext value={header ? null : exitBar}>
+            <ScreenGuard
+              instead={(retry) => (
+                <>
+                  <ExitBar />
+                  <FailState title="页面出现故障" action={retry} />
+                </>
+              )}
+            >
+              <Screen
+                navigation={navigation}
+                ref={(screen) => {
+                  if (screen) this.screens.set(key, screen);
+                  else this.screens.delete(key);
+                }}
+              />
+            </ScreenGuard>
+          </ExitBarContext>
         </View>
       </StackCard>
     );

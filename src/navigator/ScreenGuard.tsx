@@ -1,9 +1,8 @@
 import { Component, type ReactNode } from 'react';
-import { FailState } from '#/common/views/widget/state/FailState';
 
 interface ScreenGuardProps {
-  /** The way out of a screen that drew its own and has failed. */
-  bar: ReactNode;
+  /** What stands in the place of what has failed. */
+  instead: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
@@ -15,14 +14,10 @@ export class ScreenGuard extends Component<ScreenGuardProps, { hasFailed: boolea
     return { hasFailed: true };
   }
 
+  private retry = () => this.setState({ hasFailed: false });
+
   override render() {
-    const { bar, children } = this.props;
-    if (!this.state.hasFailed) return children;
-    return (
-      <>
-        {bar}
-        <FailState title="页面出现故障" action={() => this.setState({ hasFailed: false })} />
-      </>
-    );
+    const { instead, children } = this.props;
+    return this.state.hasFailed ? instead(this.retry) : children;
   }
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Dimensions, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { isRTL, NATIVE_DRIVER } from '#/host/platform';
 import { Color } from './Color';
 
@@ -9,6 +9,7 @@ export interface StackCardProps {
   children: ReactNode;
   /** The first card is there from the start; later ones slide in. */
   first: boolean;
+  /** Lies under another card, also while that one leaves: a second tap is not meant for this one. */
   covered: boolean;
   leaving: boolean;
   onGone: () => void;
@@ -17,7 +18,7 @@ export interface StackCardProps {
 /** One screen of the stack with its way in and out. A covered card stays as it is under the next one. */
 export function StackCard({ children, first, covered, leaving, onGone }: StackCardProps) {
   const [away] = useState(() => new Animated.Value(first ? 0 : 1));
-  const [width] = useState(() => Dimensions.get('window').width * (isRTL() ? -1 : 1));
+  const { width } = useWindowDimensions();
 
   useEffect(() => {
     const slide = Animated.timing(away, {
@@ -33,7 +34,7 @@ export function StackCard({ children, first, covered, leaving, onGone }: StackCa
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [away, leaving]);
 
-  const translateX = away.interpolate({ inputRange: [0, 1], outputRange: [0, width] });
+  const translateX = away.interpolate({ inputRange: [0, 1], outputRange: [0, isRTL() ? -width : width] });
   return (
     <Animated.View
       aria-hidden={covered || leaving}

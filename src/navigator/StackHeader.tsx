@@ -1,32 +1,30 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { isIOS, isRTL } from '#/host/platform';
+import { isIOS } from '#/host/platform';
 import { UIConfig } from '#/skin/UIConfig';
+import { BackButton } from './BackButton';
 import { Color } from './Color';
 import { Font } from './Font';
-import { NavigatorItem } from './NavigatorItem';
-import backIcon from './res/general_top_icon_back_normal.png';
-import type { NavigationOptions } from './types';
+import type { StackNavigatorHelper } from './StackNavigatorHelper';
+import type { Navigation } from './types';
 
 export interface StackHeaderProps {
-  options: NavigationOptions;
-  /** Given on deeper screens, which can always be left. */
-  onBack?: () => void;
+  /** Builds what the screen declares; without it the bar only leads back. */
+  helper?: StackNavigatorHelper;
+  navigation: Navigation;
+  /** Whether there is an arrow where the screen gives no left side of its own. */
+  canGoBack: boolean;
 }
 
-export function StackHeader({ options, onBack }: StackHeaderProps) {
-  const { title, headerLeft, headerRight, headerTintColor } = options;
-  const back: ReactNode = onBack ? (
-    <NavigatorItem
-      image={backIcon}
-      tintColor={headerTintColor}
-      style={{ image: isRTL() ? styles.mirrored : undefined }}
-      callback={onBack}
-    />
-  ) : null;
+export function StackHeader({ helper, navigation, canGoBack }: StackHeaderProps) {
+  const options = helper?.convertOptions() ?? {};
+  const { title, headerLeft, headerRight, headerTintColor } =
+    typeof options === 'function' ? options({ navigation }) : options;
+  const back = canGoBack ? <BackButton tintColor={headerTintColor} onPress={navigation.goBack} /> : null;
   return (
     <View style={[styles.header, isIOS() ? styles.belowStatusBar : null]}>
-      <View style={styles.side}>{headerLeft ?? back}</View>
+      <View style={styles.side}>
+        <View style={styles.buttons}>{headerLeft ?? back}</View>
+      </View>
       <Text
         accessibilityRole="header"
         numberOfLines={1}
@@ -34,7 +32,9 @@ export function StackHeader({ options, onBack }: StackHeaderProps) {
       >
         {title}
       </Text>
-      <View style={[styles.side, styles.end]}>{headerRight}</View>
+      <View style={[styles.side, styles.end]}>
+        <View style={[styles.buttons, styles.end]}>{headerRight}</View>
+      </View>
     </View>
   );
 }
@@ -52,8 +52,9 @@ const styles = StyleSheet.create({
     height: UIConfig.APPBAR_HEIGHT + UIConfig.STATUSBAR_HEIGHT,
     paddingTop: UIConfig.STATUSBAR_HEIGHT,
   },
-  side: { flexDirection: 'row', alignItems: 'center', flexBasis: 0, flexGrow: 1, minWidth: 45 },
+  // As wide as its buttons, to which the title gives way; a single one leaves the title in the middle.
+  side: { flexDirection: 'row', flexGrow: 1 },
+  buttons: { flexDirection: 'row', alignItems: 'center', minWidth: 45 },
   end: { justifyContent: 'flex-end' },
-  title: { ...Font.font2, color: Color.color1, flexShrink: 1, textAlign: 'center' },
-  mirrored: { transform: [{ scaleX: -1 }] },
+  title: { ...Font.font2, color: Color.color1, flexShrink: 1, marginHorizontal: 5, textAlign: 'center' },
 });

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { closeHostPage } from '#/host/kitestack';
 import { pageUri } from '#/host/pageUri';
 import { isRTL } from '#/host/platform';
+import { BackButton } from './BackButton';
 import { DropDownItem } from './DropDownItem';
 import { NavigatorHelper } from './NavigatorHelper';
 import { NavigatorImage } from './NavigatorImage';
 import { NavigatorItem } from './NavigatorItem';
 import { NavigatorMenu } from './NavigatorMenu';
-import backIcon from './res/general_top_icon_back_normal.png';
 import moreIcon from './res/general_top_icon_more_normal.png';
 import type { MenuItem, NavigationContext, NavigationOptions, NavigationOptionsFunction } from './types';
 
@@ -58,10 +58,15 @@ export class StackNavigatorHelper extends NavigatorHelper {
       !pageUri()._jol_top_page && navigation && StackNavigatorHelper.isTopScreen(navigation.state.key);
     if (headerLeft || !leavesHostPage) return headerLeft;
 
-    const look = backStyle
-      ? { style: { item: styles.ownBack }, ...backStyle }
-      : { image: backIcon, style: { image: mirrored() } };
-    return <NavigatorItem callback={closeHostPage} tintColor={headerTintColor} {...look} />;
+    if (!backStyle) return <BackButton tintColor={headerTintColor} onPress={closeHostPage} />;
+    return (
+      <NavigatorItem
+        style={{ item: styles.ownBack }}
+        callback={closeHostPage}
+        tintColor={headerTintColor}
+        {...backStyle}
+      />
+    );
   };
 
   renderRightHeader = (options: NavigationOptions): ReactNode => {

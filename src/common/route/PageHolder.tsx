@@ -2,9 +2,11 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { State } from '#/common/store/State';
 import { AppEventEmitter } from '#/common/utils/AppEventEmitter';
 import { FailState } from '#/common/views/widget/state/FailState';
+import { LoadingState } from '#/common/views/widget/state/LoadingState';
 import { PageState } from '#/common/views/widget/state/PageState';
 import { StateContainer } from '#/common/views/widget/state/StateContainer';
 import { isRecord } from '#/host/json';
+import { ExitBar } from '#/navigator/ExitBar';
 import type { ScreenProps } from '#/navigator/types';
 import type { InitialData, InitialLoad } from './InitialLoad';
 
@@ -39,7 +41,18 @@ export function PageHolder<PageProps extends object>({ Page, initial, screen }: 
     <StateContainer
       state={PageState.fromLoadState(params._init ? State.SUCCESS : loadState, SOME_DATA)}
       content={renderPage}
-      fail={<FailState action={retry} />}
+      loading={
+        <>
+          <ExitBar />
+          <LoadingState />
+        </>
+      }
+      fail={
+        <>
+          <ExitBar />
+          <FailState action={retry} />
+        </>
+      }
     />
   );
 }

@@ -3,6 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore } from '#/common/store/store';
 import { AppEventEmitter } from '#/common/utils/AppEventEmitter';
 import { BasePage } from '#/common/views/pages/BasePage';
+import { fakeHost } from '#/host/testing/fakeHost';
+import { QZStackNavigator } from '#/navigator/QZStackNavigator';
 import type { Navigation, NavigationParams, ScreenProps } from '#/navigator/types';
 import { createScreen, ScreenBuilder } from './createScreen';
 
@@ -74,6 +76,33 @@ test('a promise stays as it settled, and a screen that is given its start does n
   render(<Screen navigation={navigationWith({ _init })} />);
   expect(lastProps()._init).toBe(_init);
   await settle();
+});
+
+test('a screen that will draw its own bar can be left while it loads and when that fails', async () => {
+  const open = (init: Promise<object>, options?: object) => {
+    const page = Object.assign((props: ScreenProps) => <Page {...props} />, { qzNavigationOptions: options });
+    render(
+      <QZStackNavigator mainScreen={ScreenBuilder(page, 'page').init(init).create()} restScreens={[]} />,
+    );
+  };
+  const { finishCurrentPage } = fakeHost().QzInstances.tov_kitestack ?? {};
+  open(Promise.reject(new Error('no network')));
+  fireEvent.press(screen.getByLabelText('返回'));
+  await settle();
+  fireEvent.press(screen.getByLabelText('返回'));
+  expect(finishCurrentPage).toHaveBeenCalledTimes(2);
+
+  open(Promise.resolve({}));
+  await settle();
+  expect(screen.getByText('页面')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('返回')).toBeNull();
+
+  open(new Promise(() => {}), () => ({ title: '标题' }));
+  expect(screen.getAllByLabelText('返回')).toHaveLength(1);
+
+  fakeHost({ PageUri: { _jol_top_page: 'true' } });
+  open(new Promise(() => {}));
+  expect(screen.queryByLabelText('返回')).toBeNull();
 });
 
 test('init refuses true, and false takes back the waiting', () => {

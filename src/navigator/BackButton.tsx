@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { isRTL } from '#/host/platform';
+import { NavigatorItem } from './NavigatorItem';
+import backIcon from './res/general_top_icon_back_normal.png';
+
+export interface BackButtonProps {
+  tintColor?: string;
+  onPress: () => void;
+}
+
+/** The arrow that leaves a screen. */
+export function BackButton({ tintColor, onPress }: BackButtonProps) {
+  return (
+    <NavigatorItem
+      accessibilityRole="button"
+      accessibilityLabel="返回"
+      image={backIcon}
+      tintColor={tintColor}
+      style={{ image: isRTL() ? styles.mirrored : undefined }}
+      callback={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ mirrored: { transform: [{ scaleX: -1 }] } });
