@@ -4,13 +4,19 @@ const host = parent.simulator.hostOf(query.get('page'));
 if (host) {
   globalThis.qzHost = host;
   document.documentElement.dir = host.played.rtl ? 'rtl' : 'ltr';
+  const notice = document.getElementById('notice');
   const bundle = document.createElement('script');
   bundle.src = `/${query.get('entry')}/index.bundle?platform=web&dev=true`;
-  bundle.onload = () => globalThis.runBundle(document.getElementById('root'));
+  bundle.onload = () => {
+    notice.remove();
+    globalThis.runBundle(document.getElementById('root'));
+  };
   // A mistake in the sources shows where the page would stand.
   bundle.onerror = async () => {
     const failure = await (await fetch(bundle.src)).json();
-    document.body.innerText = failure.message;
+    notice.className = 'mistake';
+    // The message is coloured for a terminal.
+    notice.innerText = failure.message.replaceAll(/\u001b\[\d+m/g, '');
   };
   document.body.append(bundle);
 }

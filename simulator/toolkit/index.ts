@@ -15,17 +15,22 @@ export { default as TextInput } from './TextInput';
 
 export const Image = Object.assign(BrowserImage, { resolveAssetSource });
 
-/** The page that plays the phone sends this event, and reads whether somebody took it. */
+type BackKeyHandler = () => boolean | null | undefined;
+let backKeyHandlers: readonly BackKeyHandler[] = [];
+
+/** Asks the newest listener first, until one takes the key. */
 export const BackHandler = {
   exitApp() {},
-  addEventListener(_name: string, handler: () => boolean | null | undefined) {
-    const run = (event: Event) => {
-      if (!event.defaultPrevented && handler()) event.preventDefault();
-    };
-    window.addEventListener('hardwareBackPress', run);
-    return { remove: () => window.removeEventListener('hardwareBackPress', run) };
+  addEventListener(_name: string, handler: BackKeyHandler) {
+    backKeyHandlers = [handler, ...backKeyHandlers];
+    return { remove: () => void (backKeyHandlers = backKeyHandlers.filter((other) => other !== handler)) };
   },
 };
+
+// The page that plays the phone sends this event, and reads whether somebody took it.
+window.addEventListener('hardwareBackPress', (event) => {
+  if (backKeyHandlers.some((handler) => handler())) event.preventDefault();
+});
 
 export const Share = {
   sharedAction: 'sharedAction',
