@@ -6,7 +6,7 @@ import Metro from 'metro';
 import { HOSTS } from '../service/hosts';
 import { answer } from '../service/router';
 import { readFault } from './page/faults';
-import { COMPONENTS, GALLERY } from './phone/components';
+import { COMPONENTS, sourcesOf } from './phone/components';
 
 /*
  * One small server for all that the browser needs: the simulator's page, the bundles, straight from their
@@ -59,9 +59,7 @@ export async function startSimulator({ port = 0, watch = true } = {}): Promise<S
     address,
     async warmUp() {
       await load(bundleAddress(address, 'simulator/page'));
-      for (const { id } of COMPONENTS) {
-        await load(bundleAddress(address, id === GALLERY ? 'simulator/gallery' : `src/components/${id}`));
-      }
+      for (const { id } of COMPONENTS) await load(bundleAddress(address, sourcesOf(id)));
     },
     async close() {
       server.closeAllConnections();

@@ -3,13 +3,8 @@ import { COMPONENTS, componentById } from '../phone/components';
 import type { Phone, PhoneState, Settings } from '../phone/Phone';
 import { FAULTS, setFault, type Fault } from './faults';
 
-const EVENTS = [
-  'uc_on_login_success',
-  'EleRNViewWillAppear',
-  'EVENTS_ASSIST_ON_READY_RESUME',
-  'onEleRnSaveInterest',
-  'social_rn_cart_num_refresh',
-];
+// What any component may listen to.
+const EVENTS = ['uc_on_login_success', 'EleRNViewWillAppear'];
 
 export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) {
   const { settings } = state;
@@ -64,28 +59,20 @@ export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) 
       <Network online={settings.online} onChange={(online) => change({ online })} />
 
       <ComponentControls phone={phone} state={state} />
-
-      <h2>宿主事件</h2>
-      <div className="row wrap">
-        {EVENTS.map((name) => (
-          <button key={name} onClick={() => phone.trigger(name, '')}>
-            {name}
-          </button>
-        ))}
-      </div>
     </section>
   );
 }
 
 function ComponentControls({ phone, state }: { phone: Phone; state: PhoneState }) {
   const [id, setId] = useState(COMPONENTS[0]?.id ?? '');
+  const { pages = [], events = [] } = componentById(id) ?? {};
   const names = Object.fromEntries(COMPONENTS.map((component) => [component.id, component.name]));
   return (
     <>
       <h2>组件</h2>
       <Choice label="组件" value={id} choices={names} onChange={setId} />
       <div className="row wrap">
-        {componentById(id)?.pages.map(({ label, address }) => (
+        {pages.map(({ label, address }) => (
           <button key={address} title={address} onClick={() => phone.open(address)}>
             {label}
           </button>
@@ -105,6 +92,15 @@ function ComponentControls({ phone, state }: { phone: Phone; state: PhoneState }
           onChange={(event) => phone.configure('serviceConfigs', id, event.target.value)}
         />
       </label>
+
+      <h2>宿主事件</h2>
+      <div className="row wrap">
+        {[...EVENTS, ...events].map((name) => (
+          <button key={name} onClick={() => phone.trigger(name, '')}>
+            {name}
+          </button>
+        ))}
+      </div>
     </>
   );
 }

@@ -1,5 +1,5 @@
+import { sourcesOf } from '../phone/components';
 import type { OpenPage, Settings } from '../phone/Phone';
-import { GALLERY } from '../phone/components';
 
 interface Props {
   page: OpenPage;
@@ -13,8 +13,7 @@ interface Props {
  */
 export function PageFrame({ page, settings, keep }: Props) {
   const { os, rtl, size, language, fontLevel } = settings;
-  const entry = page.componentId === GALLERY ? 'simulator/gallery' : `src/components/${page.componentId}`;
-  const query = new URLSearchParams({ page: page.id, entry });
+  const query = new URLSearchParams({ page: page.id, entry: sourcesOf(page.componentId) });
   return (
     <iframe
       key={[os, rtl, size, language, fontLevel].join()}

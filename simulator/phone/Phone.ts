@@ -51,6 +51,9 @@ interface Listener {
   handler: (payload: string) => void;
 }
 
+/** The host app's id, which several of its services tell. */
+export const APP_ID = 'sample-app';
+
 const LONGEST_LOG = 300;
 const TOAST_TIME = 2500;
 
@@ -78,7 +81,7 @@ export class Phone {
         COMPONENTS.map(({ id, config }) => [id, config ? JSON.stringify(config, null, 2) : '']),
       ),
       serviceConfigs: Object.fromEntries(
-        COMPONENTS.map(({ id, services }) => [
+        COMPONENTS.map(({ id, services = [] }) => [
           id,
           JSON.stringify(Object.fromEntries(services.map(serviceAddress)), null, 2),
         ]),

@@ -1,18 +1,8 @@
-import type {
-  Answer,
-  DownloadReport,
-  Host,
-  HostServices,
-  Kitestack,
-  Progress,
-  Transfer,
-} from '../../src/host/contract';
+import type { Host, HostServices, Kitestack } from '../../src/host/contract';
+import { downloader, fileManager, transfer } from './files';
 import { hostTexts } from './hostTexts';
-import type { OpenPage, Phone } from './Phone';
-
-const APP_ID = 'sample-app';
-const DOWNLOAD_STEPS = 5;
-const STEP_TIME = 200;
+import { nativeModules } from './nativeModules';
+import { APP_ID, type OpenPage, type Phone } from './Phone';
 
 /** The host object that one page's frame gets: the contract, played by the phone. */
 export function createHost(phone: Phone, page: OpenPage): Host {
@@ -48,31 +38,7 @@ export function createHost(phone: Phone, page: OpenPage): Host {
     played: {
       os: state().settings.os,
       rtl: state().settings.rtl,
-      nativeModules: {
-        AppLauncher: {
-          isInstalled: (name: string) => Promise.resolve({ result: state().installedApps.includes(name) }),
-          open: (address: string) => say(`打开应用 ${address}`),
-        },
-        AppKeyModule: { getKey: () => Promise.resolve({ appKey: 'sample-key', bizType: '' }) },
-        RecWeekModule: {
-          getRecommendWeekKey: (applies: boolean) =>
-            Promise.resolve({ recommendWeek: applies ? 'this-week' : '' }),
-        },
-        FailOverModule: {
-          getFailOveParam: () =>
-            Promise.resolve({
-              hostFailOver: `${phone.origin}/service/static_mirror`,
-              appId: APP_ID,
-              language: state().settings.language,
-              directoryCount: 10,
-            }),
-          getHttpStingContent: async (address: string) => {
-            const file = await fetch(address);
-            if (!file.ok) throw new Error(`没有 ${address}`);
-            return file.text();
-          },
-        },
-      },
+      nativeModules: nativeModules(phone),
     },
   };
 }
@@ -151,79 +117,5 @@ function kitestack(phone: Phone, page: OpenPage): Kitestack {
     getLanguageType: (ok) => ok(state().settings.language),
     getTovAppId: () => Promise.resolve(APP_ID),
     navigationBar: ({ display }) => phone.say('host', display ? '显示导航栏' : '隐藏导航栏'),
-  };
-}
-
-/** A promise whose reports reach the listeners that were there when they came. */
-function withProgress<Report, Result>(
-  work: (report: Answer<Report>, done: Answer<Result>) => void,
-): Progress<Report, Result> {
-  const listeners: Answer<Report>[] = [];
-  const promise = new Promise<Result>((resolve) => {
-    work((report) => listeners.forEach((listener) => listener(report)), resolve);
-  });
-  return Object.assign(promise, {
-    progress(this: Progress<Report, Result>, listener: Answer<Report>) {
-      listeners.push(listener);
-      return this;
-    },
-  });
-}
-
-function transfer(say: (text: string) => void): Transfer {
-  const waiting = new Map<string, () => void>();
-  return {
-    upload: ({ uuid, remoteDstPath }) =>
-      withProgress((report, done) => {
-        waiting.set(uuid, () => done({ returnMessage: { dentry_id: `dentry-${uuid}` } }));
-        const returnMessage = { token_type: 'UPLOAD_DIRECT', path: remoteDstPath, dentryId: '', params: '' };
-        setTimeout(() => report({ type: 1, key: uuid, returnMessage }), STEP_TIME);
-      }),
-    transmitTokenInfo({ key }) {
-      say(`上传 ${key}`);
-      waiting.get(key)?.();
-      waiting.delete(key);
-    },
-  };
-}
-
-function downloader(say: (text: string) => void): HostServices['tov_downloader'] {
-  const reports = new Map<string, Answer<DownloadReport>>();
-  const running = new Map<string, { step: number; timer?: ReturnType<typeof setInterval> }>();
-  const tell = (report: DownloadReport) => reports.forEach((listener) => listener(report));
-  let count = 0;
-  return {
-    register: () =>
-      withProgress((report) => {
-        const callbackId = `download-${++count}`;
-        reports.set(callbackId, report);
-        setTimeout(() => report({ eventType: 'register', callbackId }), 0);
-      }),
-    start({ url, filename, path }) {
-      say(`下载 ${url}`);
-      const download = running.get(url) ?? { step: 0 };
-      running.set(url, download);
-      clearInterval(download.timer);
-      download.timer = setInterval(() => {
-        tell({ eventType: 'progress', url, current: ++download.step, total: DOWNLOAD_STEPS });
-        if (download.step < DOWNLOAD_STEPS) return;
-        clearInterval(download.timer);
-        running.delete(url);
-        tell({ eventType: 'complete', path: `${path}${filename}` });
-      }, STEP_TIME);
-    },
-    pause: ({ url }) => clearInterval(running.get(url)?.timer),
-    unregister: ({ callbackId }) => reports.delete(callbackId),
-  };
-}
-
-function fileManager(): HostServices['tov_filemanager'] {
-  const paths = new Set<string>();
-  return {
-    create({ path }, ok) {
-      paths.add(path);
-      ok('');
-    },
-    getFileInfo: ({ path }, ok, fail) => (paths.has(path) ? ok('') : fail?.('')),
   };
 }

@@ -1,0 +1,31 @@
+import type { HostNativeModules } from '../../src/host/nativeModules';
+import { APP_ID, type Phone } from './Phone';
+
+/** What the host app registers with the toolkit, played. */
+export function nativeModules(phone: Phone): Required<HostNativeModules> {
+  const state = phone.snapshot;
+  return {
+    AppLauncher: {
+      isInstalled: (name) => Promise.resolve({ result: state().installedApps.includes(name) }),
+      open: (address) => phone.say('host', `打开应用 ${address}`),
+    },
+    AppKeyModule: { getKey: () => Promise.resolve({ appKey: 'sample-key', bizType: '' }) },
+    RecWeekModule: {
+      getRecommendWeekKey: (applies) => Promise.resolve({ recommendWeek: applies ? 'this-week' : '' }),
+    },
+    FailOverModule: {
+      getFailOveParam: () =>
+        Promise.resolve({
+          hostFailOver: `${phone.origin}/service/static_mirror`,
+          appId: APP_ID,
+          language: state().settings.language,
+          directoryCount: 10,
+        }),
+      getHttpStingContent: async (address) => {
+        const file = await fetch(address);
+        if (!file.ok) throw new Error(`没有 ${address}`);
+        return file.text();
+      },
+    },
+  };
+}
