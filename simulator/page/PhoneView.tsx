@@ -44,7 +44,7 @@ export function PhoneView({ phone, state }: { phone: Phone; state: PhoneState })
           className={`screen ${settings.os}`}
           style={{ width, height, borderWidth: BEZEL, transform: `scale(${scale})` }}
         >
-          <Home phone={phone} />
+          <Home phone={phone} covered={pages.length > 0} />
           {pages.map((page) => (
             <div key={page.id} className="page" aria-hidden={page !== top} inert={page !== top}>
               <Page
@@ -85,9 +85,9 @@ function StatusBar() {
   );
 }
 
-function Home({ phone }: { phone: Phone }) {
+function Home({ phone, covered }: { phone: Phone; covered: boolean }) {
   return (
-    <div className="home">
+    <div className="home" inert={covered}>
       {COMPONENTS.map(({ id, name, picture, pages }) => (
         <button key={id} onClick={() => pages[0] && phone.open(pages[0].address)}>
           <img src={`/simulator/page/res/${picture}@2x.png`} alt="" width={52} height={52} />

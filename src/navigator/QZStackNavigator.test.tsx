@@ -59,10 +59,11 @@ test('a screen opens above another, which stays as it was left', () => {
   open();
   fireEvent.changeText(screen.getByPlaceholderText('note'), 'kept');
   fireEvent.press(screen.getByText('open'));
-  expect(dismiss).toHaveBeenCalled();
+  expect(dismiss).toHaveBeenCalledTimes(1);
   slide();
   expect(screen.queryByText('open')).toBeNull();
   fireEvent.press(screen.getByText('detail 7 at route-1'));
+  expect(dismiss).toHaveBeenCalledTimes(2);
   slide();
   expect(screen.queryByText(/^detail/)).toBeNull();
   expect(screen.getByText('open')).toBeOnTheScreen();

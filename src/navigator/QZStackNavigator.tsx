@@ -127,6 +127,7 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
   }
 
   private pop(key: string) {
+    Keyboard.dismiss();
     if (key === this.routes[0]?.key) closeHostPage();
     else this.change(key, (route) => ({ ...route, leaving: true }));
   }
