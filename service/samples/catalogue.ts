@@ -18,6 +18,9 @@ interface Tag {
   filter_mode?: number;
 }
 
+const SUBJECTS = ['语文', '数学'];
+const GRADES = ['一年级', '二年级', '三年级', '四年级', '五年级', '初一', '初二', '初三', '初四'];
+
 export const TAGS = tag('root', '全部', [
   tag(
     'field',
@@ -32,6 +35,18 @@ export const TAGS = tag('root', '全部', [
   tag('audience', '适合谁', [tag('newcomer', '新员工'), tag('leader', '班组长'), tag('everyone', '所有人')], {
     filter_mode: 2,
   }),
+  tag(
+    'grade',
+    '年级',
+    GRADES.map((grade, index) =>
+      tag(
+        `grade-${index}`,
+        grade,
+        SUBJECTS.map((subject) => tag(`${grade}${subject}`, subject)),
+        { code: grade },
+      ),
+    ),
+  ),
 ]);
 
 export const CATALOGUES = tag('books', '图书', [
@@ -62,6 +77,8 @@ export const CATALOGUE: readonly Listed[] = Array.from({ length: 5000 }, (_, ind
     ...(FIELDS[index % FIELDS.length] ?? []),
     AUDIENCES[index % AUDIENCES.length] ?? '',
     SHELVES[index % SHELVES.length] ?? '',
+    GRADES[index % GRADES.length] ?? '',
+    `${GRADES[index % GRADES.length]}${SUBJECTS[index % SUBJECTS.length]}`,
     ...(index % 7 === 0 ? [WEEK] : []),
   ];
   return {

@@ -2,6 +2,7 @@ import type { ScreenClass } from '#/navigator/types';
 import { calendar } from './calendar';
 import { cards } from './cards';
 import { category } from './category';
+import { filters } from './filters';
 import { inputs } from './inputs';
 import { rows } from './rows';
 import { shell } from './shell';
@@ -18,4 +19,5 @@ export const SHOWS: readonly ScreenClass[] = [
   ...category,
   ...calendar,
   ...cards,
+  ...filters,
 ];

@@ -7,5 +7,5 @@ export const gallery: SampleComponent = {
   name: '控件库',
   picture: 'gallery',
   pages: pagesOf(ID, { 控件库: 'index' }),
-  services: ['demo'],
+  services: ['demo', 'limit_host', 'econtent_host/elearning-library-gateway'],
 };

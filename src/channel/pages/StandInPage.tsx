@@ -1,9 +1,13 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useTimers } from '#/common/utils/useTimers';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
+import { goPage } from '#/host/kitestack';
+import { isIOS } from '#/host/platform';
 import { ElLearningCardNew } from '#/learningcard/ElLearningCardNew';
 import { tabColorStyle } from '../constants/tabColorStyle';
+import { ElLimitLoading, type GateHandle } from '../gate/ElLimitLoading';
 import { LoadState } from '../store/LoadState';
 import { LangComponent } from '../texts';
 import { BgToolBar } from '../views/BgToolBar';
@@ -23,6 +27,8 @@ export function StandInPage({ ref, ...props }: ChannelPageProps & { ref?: Ref<Ch
   useImperativeHandle(ref, () => ({
     refreshChannel: (tagId, sort_type) => data.refresh({ tag_ids: tagId ? [tagId] : undefined, sort_type }),
   }));
+  const gate = useRef<GateHandle>(null);
+  const later = useTimers();
   const [cardLook] = useState({
     isXUi,
     isNewUi,
@@ -32,6 +38,7 @@ export function StandInPage({ ref, ...props }: ChannelPageProps & { ref?: Ref<Ch
     communityId: props.communityId,
     channelTitle: channelItem.title,
     style: styles.card,
+    doElLimitFun: (address: string) => gate.current?.show(address),
   });
 
   const look = isXUi ? 'X' : isNewUi ? 'V' : isTocUi ? '经典 toc' : '经典';
@@ -70,6 +77,11 @@ export function StandInPage({ ref, ...props }: ChannelPageProps & { ref?: Ref<Ch
           </>
         }
         ListFooterComponent={<ListEnd data={data} />}
+      />
+      <ElLimitLoading
+        ref={gate}
+        // iOS opens no page while the gate's window still leaves.
+        gopageClick={(address) => later(() => goPage(address), isIOS() ? 350 : 0)}
       />
     </View>
   );

@@ -1,0 +1,84 @@
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { ActivityIndicator, Modal, Pressable, StyleSheet } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import type { UserLimit } from '../store/channelsActions';
+import { LangComponent } from '../texts';
+import { AppLimitComponent } from './AppLimitComponent';
+import { askVerdict, componentOf, heldVerdict } from './verdicts';
+
+export interface GateHandle {
+  /** Opens the page address, or says why not. */
+  show: (address: string) => void;
+  _hideMode: () => void;
+}
+
+export interface ElLimitLoadingProps {
+  ref?: Ref<GateHandle>;
+  /** Opens an address that is let through. */
+  gopageClick?: (address: string) => void;
+  defaultVisible?: boolean;
+}
+
+/** The gate before the pages of other components, which may be too busy for more people. */
+export function ElLimitLoading({ ref, gopageClick, defaultVisible = false }: ElLimitLoadingProps) {
+  const [dialog, setDialog] = useState<'waiting' | UserLimit | undefined>(
+    defaultVisible ? 'waiting' : undefined,
+  );
+  const hide = () => setDialog(undefined);
+
+  // Of several addresses that wait for an answer only the newest opens, and none after the page has gone.
+  const latest = useRef(0);
+  useEffect(
+    () => () => {
+      latest.current += 1;
+    },
+    [],
+  );
+  const show = (address: string) => {
+    const turn = (latest.current += 1);
+    const apply = (limit: UserLimit) => {
+      if (turn !== latest.current) return;
+      if (!limit.is_allow) return setDialog(limit);
+      hide();
+      gopageClick?.(address);
+    };
+
+    const componentId = componentOf(address);
+    if (!componentId) return apply({ is_allow: true });
+    const held = heldVerdict(componentId);
+    if (held) return apply(held);
+    setDialog('waiting');
+    void askVerdict(componentId).then(apply);
+  };
+  useImperativeHandle(ref, () => ({ show, _hideMode: hide }));
+
+  return (
+    <Modal transparent animationType="none" visible={dialog !== undefined} onRequestClose={hide}>
+      <Pressable accessible={false} style={styles.page} onPress={hide}>
+        {dialog === 'waiting' ? (
+          <Pressable accessible={false} style={styles.waiting}>
+            <ActivityIndicator
+              size="large"
+              color={StaticColor.COLOR14}
+              accessibilityLabel={LangComponent.loading}
+            />
+          </Pressable>
+        ) : (
+          <AppLimitComponent content={dialog?.error_msg} dismissFunc={hide} />
+        )}
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  waiting: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 100,
+    height: 100,
+    borderRadius: 8,
+    backgroundColor: StaticColor.COLOR7,
+  },
+});
