@@ -2,10 +2,10 @@ import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { tabColorStyle } from '../constants/tabColorStyle';
-import down from './res/elearning_arrow_down_icon1.png';
+import classicDown from './res/elearning_arrow_down_icon1.png';
 import newDown from './res/elearning_arrow_down_icon_new1.png';
 import newUp from './res/elearning_arrow_down_icon_new2.png';
-import up from './res/elearning_arrow_down_icon2.png';
+import classicUp from './res/elearning_arrow_down_icon2.png';
 import xDown from './res/elearning_xarrow_down.png';
 import xUp from './res/elearning_xarrow_up.png';
 
@@ -22,7 +22,7 @@ export interface FilterButtonProps {
 
 /** Opens a drop-down of the filters, and bears what is chosen there. */
 export function FilterButton({ look, caption, isOpen, ...button }: FilterButtonProps) {
-  const { height, lines, color, arrows, arrow } = LOOKS[look];
+  const { height, lines, color, down, up, arrow } = LOOKS[look];
   return (
     <TouchableOpacity
       {...button}
@@ -36,7 +36,7 @@ export function FilterButton({ look, caption, isOpen, ...button }: FilterButtonP
       >
         {caption}
       </QZText>
-      <Image source={arrows[isOpen ? 1 : 0]} style={arrow} />
+      <Image source={isOpen ? up : down} style={arrow} />
     </TouchableOpacity>
   );
 }
@@ -50,7 +50,14 @@ const styles = StyleSheet.create({
 });
 
 const LOOKS = {
-  classic: { height: 44, lines: 1, color: StaticColor.COLOR1, arrows: [down, up], arrow: styles.arrow },
-  v: { height: 44, lines: 1, color: StaticColor.COLOR2, arrows: [newDown, newUp], arrow: styles.newArrow },
-  x: { height: 40, lines: 2, color: StaticColor.COLOR1, arrows: [xDown, xUp], arrow: styles.xArrow },
-} as const;
+  classic: {
+    height: 44,
+    lines: 1,
+    color: StaticColor.COLOR1,
+    down: classicDown,
+    up: classicUp,
+    arrow: styles.arrow,
+  },
+  v: { height: 44, lines: 1, color: StaticColor.COLOR2, down: newDown, up: newUp, arrow: styles.newArrow },
+  x: { height: 40, lines: 2, color: StaticColor.COLOR1, down: xDown, up: xUp, arrow: styles.xArrow },
+};

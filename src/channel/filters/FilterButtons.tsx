@@ -98,8 +98,7 @@ export function FilterButtons({ style, isNewUi, is_ink, isShowQuery, ...filters 
   const sortTitle =
     sortType === SORT_TYPE_RECOMMEND ? LangComponent.recommendValue : SORT_TITLE_VALUES[sortType];
   const price = (payType && PAY_STATUS_VALUES[payType]) || LangComponent.price;
-  const hasTags = Boolean(filters.selectTagIds?.length);
-  const { icons, iconStyle, colors } = TAG_LOOKS[look];
+  const tagLook = TAG_LOOKS[look][filters.selectTagIds?.length ? 'chosen' : 'none'];
   return (
     <View ref={row} collapsable={false} style={[styles.row, style]}>
       {filters.filterVisible
@@ -117,10 +116,10 @@ export function FilterButtons({ style, isNewUi, is_ink, isShowQuery, ...filters 
           accessibilityLabel={`${tagFilter}${filter}`}
           activeOpacity={activeOpacity}
           style={styles.tags}
-          onPress={filters.onTagModalPressed}
+          onPress={() => filters.onTagModalPressed?.()}
         >
-          <Image source={icons[hasTags ? 1 : 0]} style={iconStyle} />
-          <QZText style={[styles.tagText, { color: colors[hasTags ? 1 : 0] }]}>{filter}</QZText>
+          <Image source={tagLook.icon} style={isNewUi ? styles.newTagIcon : styles.tagIcon} />
+          <QZText style={[styles.tagText, { color: tagLook.color }]}>{filter}</QZText>
         </TouchableOpacity>
       ) : null}
     </View>
@@ -152,16 +151,14 @@ const styles = StyleSheet.create({
   tagText: { marginStart: 6, fontSize: 14 },
 });
 
-/** Of the button for tags: without and with chosen ones. */
+/** Of the button for tags, by whether some are chosen. */
 const TAG_LOOKS = {
   classic: {
-    icons: [filterIcon, chosenIcon],
-    iconStyle: styles.tagIcon,
-    colors: [StaticColor.COLOR1, StaticColor.COLOR1],
+    none: { icon: filterIcon, color: StaticColor.COLOR1 },
+    chosen: { icon: chosenIcon, color: StaticColor.COLOR1 },
   },
   v: {
-    icons: [newFilterIcon, newChosenIcon],
-    iconStyle: styles.newTagIcon,
-    colors: [StaticColor.COLOR2, '#3478f6'],
+    none: { icon: newFilterIcon, color: StaticColor.COLOR2 },
+    chosen: { icon: newChosenIcon, color: '#3478f6' },
   },
-} as const;
+};

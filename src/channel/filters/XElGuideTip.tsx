@@ -10,13 +10,13 @@ import { CacheTag, getCache } from '../store/cache';
 import { LangComponent } from '../texts';
 import arrow from './res/elearning_xarrow_down.png';
 import bubble from './res/xfilter_top_new.png';
-import { useDropDown, type DropDownOptions } from './useDropDown';
+import { useDropDown, type Anchor, type DropDownOptions } from './useDropDown';
 
 const SHOWN_FOR = 4500;
 
 export interface GuideTipHandle {
   /** Points at the button of the second tag level, if no tip has ever done so on this phone. */
-  _showAndSetDistance: (anchor: View | null, _offset: number, _width: number, secondTitle: string) => void;
+  _showAndSetDistance: (anchor: Anchor | null, _offset: number, _width: number, secondTitle: string) => void;
   _hideMode: () => void;
 }
 
@@ -30,7 +30,7 @@ export function XElGuideTip({ ref, ...options }: XElGuideTipProps) {
   const later = useTimers();
   const [button, setButton] = useState({ title: '', width: 0 });
 
-  const point = (anchor: View | null, title: string) =>
+  const point = (anchor: Anchor | null, title: string) =>
     tip.measure(anchor, ({ top, width }) => {
       setButton({ title, width });
       tip.showAt(top + 5);

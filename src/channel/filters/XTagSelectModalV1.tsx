@@ -10,16 +10,22 @@ import { tabColorStyle } from '../constants/tabColorStyle';
 import type { Id, TagNode } from '../records';
 import { isSameId } from '../store/isSameId';
 import { panelLooks } from './panelLooks';
-import { useDropDown, type DropDownOptions, type PanelHandle, type PickListener } from './useDropDown';
+import {
+  useDropDown,
+  type Anchor,
+  type DropDownOptions,
+  type PanelHandle,
+  type PickListener,
+} from './useDropDown';
 
 const CHIPS_IN_ROW = 3;
 /** What a long list leaves of the window. */
 const LEAST_CLEAR = 200;
 
 export interface TagPanelHandle extends Omit<PanelHandle, '_showAndSetDistance'> {
-  /** Opens the panel below a view of the page, with the tags of a level; not without a chosen one. */
+  /** Opens the panel below the anchor, with the tags of a level; not without a chosen one. */
   _showAndSetDistance: (
-    anchor: View | null,
+    anchor: Anchor | null,
     offset: number,
     callback: PickListener | undefined,
     _flag: unknown,

@@ -12,12 +12,15 @@ export interface DropDownOptions {
   onModalWillHide?: () => unknown;
 }
 
+/** A view of the page that a panel opens below. */
+export type Anchor = Pick<View, 'measureInWindow'>;
+
 /** Hears of the next pick only. */
 export type PickListener = (id: Id, extra: null) => void;
 
 export interface PanelHandle {
-  /** Opens the panel below a view of the page, at least `offset` points below its top. */
-  _showAndSetDistance: (anchor: View | null, offset: number, callback?: PickListener) => void;
+  /** Opens the panel below the anchor, at least `offset` points below its top. */
+  _showAndSetDistance: (anchor: Anchor | null, offset: number, callback?: PickListener) => void;
   /** Opens the panel where it was last. */
   show: (callback?: PickListener) => void;
   _hideMode: () => void;
@@ -40,12 +43,12 @@ export function useDropDown({
   const [top, setTop] = useState(0);
   const [listeners] = useState(() => new Set<PickListener>());
   const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
+  useEffect(
+    () => () => {
       isGone.current = true;
-    };
-  }, []);
+    },
+    [],
+  );
 
   const mayShow = () => onModalWillShow?.() !== false;
   const hide = () => {
@@ -59,7 +62,7 @@ export function useDropDown({
   });
 
   /** Tells where the anchor stands; never once the panel may not open any more. */
-  const measure = (anchor: View | null, then: (frame: Frame) => void) =>
+  const measure = (anchor: Anchor | null, then: (frame: Frame) => void) =>
     anchor?.measureInWindow((_x, y, width, height) => {
       if (isGone.current || (!isIOS() && AppState.currentState === 'background')) return;
       then({ top: y + (parseInt(topDistance, 10) || 0), width, height });
