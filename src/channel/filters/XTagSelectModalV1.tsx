@@ -166,6 +166,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 33,
+    paddingVertical: 4,
     paddingHorizontal: 7,
     borderRadius: 18,
     backgroundColor: StaticColor.COLOR10,

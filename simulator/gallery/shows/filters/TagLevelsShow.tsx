@@ -68,7 +68,10 @@ export function TagLevelsShow() {
       <FilteredList
         kinds={KINDS}
         kind={kind}
-        onKindChange={setKind}
+        onKindChange={(next) => {
+          setKind(next);
+          setOpen(SHOW_NO_TAG);
+        }}
         query={query}
         row={<TagLevelButtons {...filters} secondRef={second} />}
         bar={(ref) => <XQueryTagSelectModal ref={ref} {...filters} style={styles.bar} />}
