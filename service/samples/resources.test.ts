@@ -8,10 +8,6 @@ async function prepare(items: readonly unknown[]): Promise<CardTempItem[]> {
   return JSON.parse(CardSource);
 }
 
-beforeEach(() => {
-  globalThis.fetch = jest.fn(() => Promise.resolve(Response.json({ url: 'https://packages/app.apk' })));
-});
-
 test('every sample resource becomes one card, in order, with nothing missing in its texts', async () => {
   const items = [...RESOURCES, ...RECOMMENDATIONS];
   expect(new Set(items.map(({ type }) => type))).toEqual(new Set(Object.values(ResourceType)));

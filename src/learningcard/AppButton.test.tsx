@@ -3,6 +3,8 @@ import { NativeModules, Platform } from 'react-native';
 import type { Host } from '#/host/contract';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { AppButton } from './AppButton';
+import { CarModule } from './CarModule';
+import { ElLearningCardNew } from './ElLearningCardNew';
 
 const DIRECT = 'https://packages/a.apk';
 const INDIRECT = 'https://packages/latest/a';
@@ -38,7 +40,9 @@ test.each`
   async ({ os, result, indirect, caption, event, opened, requests }) => {
     jest.replaceProperty(Platform, 'OS', os);
     isInstalled.mockResolvedValue({ result });
-    const address = indirect ? { downloadUrl: INDIRECT, countedAs: '7&8' } : { downloadUrl: DIRECT };
+    const address = indirect
+      ? { downloadUrl: INDIRECT, isIndirect: true, countedAs: '7&8' }
+      : { downloadUrl: DIRECT };
     render(<AppButton packageName="a" {...address} />);
     await settle();
     fireEvent.press(screen.getByText(caption));
@@ -55,7 +59,7 @@ test('an address that leads to no package starts nothing and counts nothing', as
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   isInstalled.mockRejectedValue(new Error('no answer'));
   request.mockImplementation(() => Promise.resolve(Response.json({ message: 'gone' }, { status: 404 })));
-  const { rerender } = render(<AppButton packageName="a" downloadUrl={INDIRECT} countedAs="7" />);
+  const { rerender } = render(<AppButton packageName="a" downloadUrl={INDIRECT} isIndirect countedAs="7" />);
   await settle();
   fireEvent.press(screen.getByText('下载'));
   await settle();
@@ -67,6 +71,46 @@ test('an address that leads to no package starts nothing and counts nothing', as
   expect(host.EventCenter.trigger).not.toHaveBeenCalled();
   expect(request).toHaveBeenCalledTimes(1);
 });
+
+test('a card asks where its package is when the app is wanted, and again after a failure', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(console, 'warn').mockImplementation();
+  isInstalled.mockResolvedValue({ result: false });
+  request.mockRejectedValueOnce(new Error('offline'));
+  const items = JSON.stringify([{ type: 'app', extra: { download_url: INDIRECT } }]);
+  const { CardSource } = await CarModule.getCardTempListData(items, 'Scenes30');
+  render(<ElLearningCardNew {...JSON.parse(CardSource)[0]} />);
+  await settle();
+  expect(request).not.toHaveBeenCalled();
+
+  for (const started of [0, 1]) {
+    fireEvent.press(screen.getByText('下载'));
+    await settle();
+    expect(host.EventCenter.trigger).toHaveBeenCalledTimes(started);
+  }
+  expect(request.mock.calls.map(([url]) => url)).toEqual([INDIRECT, INDIRECT]);
+});
+
+test.each(['android', 'ios'] as const)(
+  '%s: a host that refuses is reported, and nothing counts',
+  async (os) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
+    isInstalled.mockResolvedValue({ result: false });
+    const refuse = () => {
+      throw new Error('not now');
+    };
+    jest.mocked(host.EventCenter.trigger).mockImplementation(refuse);
+    open.mockImplementationOnce(refuse);
+    render(<AppButton downloadUrl={DIRECT} countedAs="7" />);
+    await settle();
+    fireEvent.press(screen.getByRole('button'));
+    await settle();
+
+    expect(warn).toHaveBeenCalledTimes(1);
+    expect(request).not.toHaveBeenCalled();
+  },
+);
 
 test('the caption belongs to the newest app, and follows the phone when the card is drawn again', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { checkInstalled, download, open, type App } from '#/common/utils/appInstall';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { isIOS } from '#/host/platform';
-import { checkInstalled, download, open, type App } from './appInstall';
 import { Lang } from './texts';
 
 export interface AppButtonProps extends App {

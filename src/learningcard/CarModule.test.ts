@@ -6,10 +6,6 @@ async function prepare(...items: unknown[]): Promise<CardTempItem[]> {
   return JSON.parse(CardSource);
 }
 
-beforeEach(() => {
-  globalThis.fetch = jest.fn(() => Promise.resolve(Response.json({ url: 'https://packages/a.apk' })));
-});
-
 test('a page keeps its own fields around one record for each item, whatever the item is', async () => {
   const page = JSON.stringify({
     total: 40,
@@ -66,10 +62,10 @@ test.each<[string, object, Partial<CardTempItem>]>([
     { label04: '5 门课程', image03: 'icon_res' },
   ],
   [
-    'an app behind an indirect address',
+    'an app',
     {
-      type: 'app',
-      extra: { size: 1536, total_score: 3.5, package_name: 'a', download_url: 'https://where' },
+      type: 'app_new',
+      extra: { size: 1536, total_score: 3.5, package_name: 'a', download_url: 'https://packages/a.apk' },
     },
     { temp: 'TempD', label03: '3.5', label04: '1.50 KB', label06: 'https://packages/a.apk', label07: 'a' },
   ],

@@ -1,6 +1,5 @@
 import { readRecord } from '#/host/json';
 import { getReadableFileSizeString } from './appSize';
-import { resolveIndirect } from './appInstall';
 import { firstCount, peopleText, secondCount } from './counters';
 import { readResource } from './readResource';
 import type { CardTempItem, Commodity, ResourceItem } from './records';
@@ -15,28 +14,27 @@ import { timeTexts } from './timeTexts';
  */
 
 const SECOND_TAG_COLOR = 'tag_color_2';
-const SLOWEST_ADDRESS = 2000;
 
 const TAGS: ReadonlyMap<string, string> = new Map(Object.entries(Lang.tags));
 
 export const CarModule = {
   /** Takes the JSON text of a page of resources, and answers with the page around the prepared records. */
-  async getCardTempData(reply: string, _scene: string): Promise<{ CardSource: string }> {
+  getCardTempData(reply: string, _scene: string): Promise<{ CardSource: string }> {
     const page = readRecord(reply);
-    return { CardSource: JSON.stringify({ ...page, items: await prepareAll(page?.items) }) };
+    return Promise.resolve({ CardSource: JSON.stringify({ ...page, items: prepareAll(page?.items) }) });
   },
 
   /** The same for a list. */
-  async getCardTempListData(list: string, _scene: string): Promise<{ CardSource: string }> {
-    return { CardSource: JSON.stringify(await prepareAll(JSON.parse(list))) };
+  getCardTempListData(list: string, _scene: string): Promise<{ CardSource: string }> {
+    return Promise.resolve({ CardSource: JSON.stringify(prepareAll(JSON.parse(list))) });
   },
 };
 
-function prepareAll(items: unknown): Promise<CardTempItem[]> {
-  return Promise.all(Array.isArray(items) ? items.map(prepareCard) : []);
+function prepareAll(items: unknown): CardTempItem[] {
+  return Array.isArray(items) ? items.map(prepareCard) : [];
 }
 
-async function prepareCard(raw: unknown): Promise<CardTempItem> {
+function prepareCard(raw: unknown): CardTempItem {
   const item = readResource(raw);
   const { status, shortTime } = timeTexts(item);
   const timeLine = { label11: status, label12: shortTime };
@@ -58,7 +56,7 @@ async function prepareCard(raw: unknown): Promise<CardTempItem> {
     case 'exam':
       return { ...card, ...examLabels(item) };
     case 'app':
-      return { ...card, ...(await appLabels(item)) };
+      return { ...card, ...appLabels(item) };
     case 'community':
     case 'questionnaire':
       return {
@@ -117,23 +115,14 @@ function examLabels(item: ResourceItem): CardTempItem {
   };
 }
 
-async function appLabels({ type, extra = {} }: ResourceItem): Promise<CardTempItem> {
+function appLabels({ extra = {} }: ResourceItem): CardTempItem {
   return {
     temp: 'TempD',
     label03: extra.total_score === undefined ? undefined : String(extra.total_score),
     label04: getReadableFileSizeString(extra.size),
-    label06: type === 'app' && extra.download_url ? await direct(extra.download_url) : extra.download_url,
+    label06: extra.download_url,
     label07: extra.package_name,
   };
-}
-
-/** Cards hand the host the address of a package as it stands. A slow answer must not hold up the whole list. */
-async function direct(address: string): Promise<string | undefined> {
-  const stop = new AbortController();
-  const timer = setTimeout(() => stop.abort(), SLOWEST_ADDRESS);
-  const found = await resolveIndirect(address, stop.signal);
-  clearTimeout(timer);
-  return found;
 }
 
 /** A price that begins with its currency also comes in two parts. */

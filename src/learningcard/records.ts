@@ -46,6 +46,7 @@ export interface ResourceExtra {
   total_score?: number | string;
   /** Bytes of an app package. */
   size?: number | string;
+  /** That of an "app" only tells where the package is. */
   download_url?: string;
   package_name?: string;
   business_type?: string;

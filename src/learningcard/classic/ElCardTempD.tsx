@@ -30,6 +30,7 @@ export function ElCardTempD({
   type,
   ...card
 }: ElCardTempDProps) {
+  const isIndirect = type === ResourceType.APPLICATION;
   return (
     <View>
       <CardRow {...card} defaultCover={appIcon} coverStyle={styles.icon} titleStyle={styles.name}>
@@ -45,7 +46,8 @@ export function ElCardTempD({
         style={styles.button}
         packageName={packageName}
         downloadUrl={downloadUrl}
-        countedAs={type === ResourceType.APPLICATION ? id : undefined}
+        isIndirect={isIndirect}
+        countedAs={isIndirect ? id : undefined}
       />
     </View>
   );

@@ -25,7 +25,7 @@ export interface CardContent {
   onCover?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   titleLines?: number;
-  /** Lies on the card, outside its touchable texts. */
+  /** Stands on the card, outside its touchable texts. */
   onCard?: ReactNode;
   /** Stands below the title. */
   children?: ReactNode;

@@ -3,6 +3,7 @@ import { QZText } from '#/common/views/QZText';
 import { AppButton } from '../AppButton';
 import { isGiven } from '../isGiven';
 import bg4 from '../res/bg4.png';
+import { ResourceType } from '../resourceTypes';
 import { StarScore } from '../StarScore';
 import type { CardFamily, LayoutProps } from './CardFamily';
 import type { CardProps } from './CardProps';
@@ -16,7 +17,7 @@ import { PadCell } from './PadCell';
 export const app: CardFamily = { Row, Pad, Column };
 
 function Row({ look, card }: LayoutProps) {
-  const { accent, appTitle, appDetail, appButton } = LOOKS[look];
+  const { accent, appTitle, appDetail } = LOOKS[look];
   return (
     <CardRow
       look={look}
@@ -31,8 +32,9 @@ function Row({ look, card }: LayoutProps) {
           downloadUrl={card.label06}
           packageName={card.label07}
           openCaption={card.label08}
+          isIndirect={card.resType === ResourceType.APPLICATION}
           accent={accent}
-          style={[styles.button, appButton]}
+          style={styles.button}
         />
       }
     >
@@ -79,8 +81,8 @@ function placeholder(card: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute' },
-  description: { marginTop: 4, marginBottom: 8, marginEnd: 98 },
+  button: { marginTop: 12.5, marginStart: 15, marginEnd: 5 },
+  description: { marginTop: 4, marginBottom: 8, marginEnd: 10 },
   rating: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   size: { minWidth: 55 },
 });

@@ -29,8 +29,6 @@ interface LookTable extends MoneyLook {
   courseDetail: TextStyle;
   appTitle: TextStyle;
   appDetail: TextStyle;
-  /** Where the button lies on the row. */
-  appButton: ViewStyle;
 }
 
 const smallSize = SMALL_SCREEN ? 10 : 12;
@@ -50,16 +48,10 @@ const base: LookTable = {
     description: { fontSize: 12, minHeight: 20, marginTop: 4, color: StaticColor.COLOR4 },
     detail: { fontSize: 12, color: StaticColor.COLOR2 },
     courseDetail: { fontSize: smallSize, color: StaticColor.COLOR2 },
-    appTitle: { fontSize: 14, marginEnd: 88 },
+    appTitle: { fontSize: 14 },
     appDetail: { fontSize: 10, color: StaticColor.COLOR4 },
-    appButton: { top: 22.5, end: 15 },
     money: { fontSize: smallSize },
   }),
-};
-
-const toc: LookTable = {
-  ...base,
-  ...StyleSheet.create({ amount: { maxWidth: SMALL_SCREEN ? 47 : 65 } }),
 };
 
 const v: LookTable = {
@@ -72,7 +64,6 @@ const v: LookTable = {
     appIcon: { width: 60, height: 60, borderRadius: 2 },
     title: { fontSize: 14, lineHeight: 21, minHeight: 33, marginTop: 1 },
     courseTitle: { fontSize: 14, lineHeight: 18, minHeight: 33, marginTop: 2 },
-    appButton: { top: 24.5, end: 17 },
     money: { fontSize: 16, fontWeight: '300' },
   }),
 };
@@ -92,15 +83,14 @@ const x: LookTable = {
     description: { fontSize: 11, minHeight: 20, marginTop: 4, color: StaticColor.COLOR2 },
     detail: { fontSize: 11, color: StaticColor.COLOR4 },
     courseDetail: { fontSize: 11, color: StaticColor.COLOR4 },
-    appTitle: { fontSize: 15, marginEnd: 88 },
+    appTitle: { fontSize: 15 },
     appDetail: { fontSize: 11, color: StaticColor.COLOR4 },
-    appButton: { top: 26.5, end: 15 },
     money: { fontSize: 11 },
-    amount: { fontSize: 10, maxWidth: 50 },
+    amount: { fontSize: 10 },
   }),
 };
 
-export const LOOKS: Readonly<Record<Look, LookTable>> = { base, toc, v, x };
+export const LOOKS: Readonly<Record<Look, LookTable>> = { base, toc: base, v, x };
 
 export const PAD_MONEY: MoneyLook = {
   price: StaticColor.COLOR1,

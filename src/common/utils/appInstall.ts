@@ -1,9 +1,9 @@
-import { DebugLog } from '#/common/utils/DebugLog';
 import { trigger } from '#/host/eventCenter';
 import { readRecord } from '#/host/json';
 import { getServiceConfig } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
 import { isIOS } from '#/host/platform';
+import { DebugLog } from './DebugLog';
 
 /* Apps on the phone: the host installs and opens them, and nothing comes back. */
 
@@ -12,7 +12,9 @@ const APP_MARKET = 'com.qz.tov.component.app-market-biz';
 export interface App {
   packageName?: string;
   downloadUrl?: string;
-  /** Set where the address only tells where the package is: the resource whose download is counted. */
+  /** The address only tells where the package is. */
+  isIndirect?: boolean;
+  /** The resource whose download is counted. */
   countedAs?: string;
 }
 
@@ -38,28 +40,40 @@ export async function download(app: App): Promise<void> {
   if (!app.downloadUrl) return console.warn('downloadUrl invalid');
   const apkUrl = await packageAddress(app);
   if (!apkUrl) return;
-  trigger('APP_MARKET_EVENT_DOWNLOAD_APP', JSON.stringify({ apkUrl }));
-  if (app.countedAs !== undefined) await countDownload(app.countedAs);
+  const event = JSON.stringify({ apkUrl });
+  const isTaken = await ask('install the app', () => trigger('APP_MARKET_EVENT_DOWNLOAD_APP', event));
+  if (isTaken && app.countedAs !== undefined) await countDownload(app.countedAs);
 }
 
 /** An iPhone knows no package names: the address of the package leads to the app. */
 export async function open(app: App): Promise<void> {
-  DebugLog.log('call open: ', app.packageName);
-  if (!isIOS()) return trigger('APP_MARKET_EVENT_OPEN_APP', JSON.stringify({ packageName: app.packageName }));
+  const { packageName } = app;
+  DebugLog.log('call open: ', packageName);
+  if (!isIOS()) {
+    await ask('open the app', () => trigger('APP_MARKET_EVENT_OPEN_APP', JSON.stringify({ packageName })));
+    return;
+  }
   const launcher = nativeModule('AppLauncher');
   if (!launcher?.open) return console.warn('NativeModule AppLauncher invalid');
   const address = await packageAddress(app);
-  if (address !== undefined) launcher.open(address);
+  if (address !== undefined) await ask('open the app', () => launcher.open?.(address));
 }
 
-async function packageAddress({ downloadUrl = '', countedAs }: App): Promise<string | undefined> {
-  return countedAs === undefined ? downloadUrl : resolveIndirect(downloadUrl);
-}
-
-/** Asks an address that only tells where a package is. */
-export async function resolveIndirect(address: string, signal?: AbortSignal): Promise<string | undefined> {
+/** Tells whether the host takes the order. */
+async function ask(what: string, order: () => unknown): Promise<boolean> {
   try {
-    const reply = readRecord(await (await fetch(address, { signal })).json());
+    await order();
+    return true;
+  } catch (error) {
+    console.warn(`The host did not ${what}`, error);
+    return false;
+  }
+}
+
+async function packageAddress({ downloadUrl = '', isIndirect }: App): Promise<string | undefined> {
+  if (!isIndirect) return downloadUrl;
+  try {
+    const reply = readRecord(await (await fetch(downloadUrl)).json());
     if (typeof reply?.url === 'string' && reply.url) return reply.url;
     throw new Error('The reply names no package');
   } catch (error) {
