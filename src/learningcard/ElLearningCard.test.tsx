@@ -54,6 +54,15 @@ test('a tap opens the page as the properties are then; quick further taps are dr
   expect(goPage.mock.calls).toEqual([[{ page: 'cmp://new' }]]);
 });
 
+test('a recommendation says what its newest record says', () => {
+  const item = { unit_id: '7', type: 'NEW_RECOMMEND', recommend_title: '荐', recommend_sub_title: '副' };
+  const { rerender } = render(<ElLearningCard {...item} />);
+  rerender(<ElLearningCard {...item} recommend_title="新荐" />);
+  expect(texts()).toEqual(['新荐', '副']);
+  rerender(<ElLearningCard {...item} recommend_title="新荐" recommend_sub_title="新副" />);
+  expect(texts()).toEqual(['新荐', '新副']);
+});
+
 test('a page takes the tap of every card but those without a view of their own', () => {
   const intent = jest.fn();
   const { rerender } = render(<ElLearningCard type="pk" title="课" intent={intent} />);

@@ -22,7 +22,7 @@ export interface ElLearningCardProps extends ListedResource {
   intent?: () => void;
 }
 
-const mustRedraw = redrawOn<ElLearningCardProps>();
+const mustRedraw = redrawOn<ElLearningCardProps>('recommend_title', 'recommend_sub_title');
 
 /** The classic card of a resource, drawn straight from its record. */
 class LearningCard extends Component<ElLearningCardProps> {

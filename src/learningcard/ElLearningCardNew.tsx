@@ -60,6 +60,7 @@ const mustRedraw = redrawOn<ElLearningCardNewProps>(
   'label14',
   'label15',
   'label16',
+  'label17',
   'mobileUrl',
   'temp',
 );
