@@ -55,8 +55,8 @@ function Cards() {
         <Switch choices={AMOUNTS} chosen={amount} onChoose={setAmount} />
       </View>
       <FlatList
-        // Cards keep their look when only a switch changes.
-        key={[look, layout, screen, amount].join()}
+        // Cards keep their look when only a switch changes, and a list its columns.
+        key={[look, layout, screen, amount, columns].join()}
         data={data}
         extraData={installed}
         numColumns={columns}
