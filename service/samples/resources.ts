@@ -221,7 +221,7 @@ export const RESOURCES: readonly SampleResource[] = [
     {
       description: '很长的标题和很长的说明都要收得住，不能挤掉下面的人数、学时和价格',
       user_count: 128_456,
-      commodity: { display_amount: '¥899.00', list_amount: '¥1,299.00', is_vip: 1, is_free: false },
+      commodity: { display_amount: '¥12,890.00', list_amount: '¥15,999.00', is_vip: 1, is_free: false },
       extra: { period: 120.25 },
     },
   ),

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
 import { isRTL } from '#/host/platform';
@@ -10,9 +11,9 @@ export function CoverBadge({ text }: { text: string }) {
   return (
     <View style={[styles.badge, turned && styles.wide]}>
       <Image style={[styles.picture, turned && styles.mirrored]} source={badge} resizeMode="stretch" />
-      <Text style={styles.text} numberOfLines={1}>
+      <QZText style={styles.text} numberOfLines={1}>
         {text}
-      </Text>
+      </QZText>
     </View>
   );
 }
@@ -22,14 +23,21 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     end: 0,
-    width: 44,
-    height: 22,
+    minWidth: 44,
+    maxWidth: '100%',
     borderTopEndRadius: 5,
     overflow: 'hidden',
   },
-  wide: { width: 60 },
+  wide: { minWidth: 60 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   // Its fold lies at the edge of the cover.
   mirrored: { transform: [{ scaleX: -1 }] },
-  text: { color: StaticColor.COLOR7, fontSize: 9, lineHeight: 18, textAlign: 'center' },
+  text: {
+    marginHorizontal: 3,
+    marginBottom: 4,
+    color: StaticColor.COLOR7,
+    fontSize: 9,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
 });

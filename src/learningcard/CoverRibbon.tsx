@@ -1,13 +1,14 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 
 /** A band with a short text over the foot of a cover. */
 export function CoverRibbon({ text }: { text: string }) {
   return (
     <View style={styles.ribbon}>
-      <Text style={styles.text} numberOfLines={1}>
+      <QZText style={styles.text} numberOfLines={1}>
         {text}
-      </Text>
+      </QZText>
     </View>
   );
 }
@@ -18,8 +19,6 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     bottom: 0,
-    height: 14,
-    justifyContent: 'center',
     paddingHorizontal: 4,
     borderBottomStartRadius: 5,
     borderBottomEndRadius: 5,

@@ -46,7 +46,7 @@ export function CardRow({
 }: CardRowProps) {
   return (
     <TouchableOpacity accessibilityRole="button" style={[styles.row, style]} onPress={() => intent?.()}>
-      <View>
+      <View style={styles.picture}>
         <Image source={pictureOf(cover)} defaultSource={defaultCover} style={[styles.cover, coverStyle]} />
         {onCover}
       </View>
@@ -62,6 +62,8 @@ export function CardRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: 10, padding: 10, backgroundColor: StaticColor.COLOR7 },
+  // What lies on the cover stays there beside higher texts.
+  picture: { alignSelf: 'flex-start' },
   cover: { width: 120, height: 84, borderRadius: 5 },
   texts: { flex: 1 },
   title: { fontSize: 17 },

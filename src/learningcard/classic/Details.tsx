@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Counter } from '../Counter';
+import { DetailRow } from '../DetailRow';
 import { isGiven } from '../isGiven';
 import { pictureOf } from '../pictureOf';
 import type { Commodity } from '../records';
@@ -32,6 +33,7 @@ export function Details({
   small,
   children,
 }: DetailsProps) {
+  const text = [styles.text, small && styles.smallText];
   return (
     <>
       <View style={styles.free}>
@@ -39,48 +41,36 @@ export function Details({
           {description}
         </QZText>
       </View>
-      <View style={styles.foot}>
+      <DetailRow>
         {isGiven(userCount) ? (
           <Counter
             style={styles.counter}
-            textStyle={[styles.text, small && styles.smallText]}
+            textStyle={text}
             text={userCount}
             icon={userCount ? pictureOf(userCountIcon) : undefined}
             defaultIcon={userCount ? user : undefined}
           />
         ) : null}
         {children}
-        <Price commodity={commodity} small={small} />
-      </View>
+        <Price commodity={commodity} style={text} />
+      </DetailRow>
     </>
   );
 }
 
-function Price({ commodity, small }: Pick<DetailsProps, 'commodity' | 'small'>) {
-  const style = [styles.text, small && styles.smallText];
+function Price({ commodity, style }: { commodity: Commodity | undefined; style: StyleProp<TextStyle> }) {
   if (!commodity || commodity.is_free) {
     return <QZText style={[style, styles.freeOfCharge]}>{commodity ? Lang.free : FILLER}</QZText>;
   }
-  return (
-    <QZText
-      style={[style, styles.amount, small && styles.smallAmount]}
-      numberOfLines={1}
-      // A price that is cut reads as another price.
-      adjustsFontSizeToFit
-    >
-      {commodity.display_amount || ''}
-    </QZText>
-  );
+  return <QZText style={[style, styles.amount]}>{commodity.display_amount || ''}</QZText>;
 }
 
 const styles = StyleSheet.create({
   free: { flex: 1, marginTop: 4 },
   description: { fontSize: 12, color: StaticColor.COLOR4 },
-  foot: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  counter: { flex: 1 },
+  counter: { flexGrow: 1 },
   text: { fontSize: 12, color: StaticColor.COLOR2 },
   smallText: { fontSize: 10 },
   freeOfCharge: { color: '#5eb51a' },
-  amount: { maxWidth: 65, color: StaticColor.COLOR14 },
-  smallAmount: { maxWidth: 47 },
+  amount: { color: StaticColor.COLOR14 },
 });

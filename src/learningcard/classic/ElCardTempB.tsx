@@ -57,6 +57,6 @@ export function ElCardTempB({
 }
 
 const styles = StyleSheet.create({
-  period: { flex: 1 },
+  period: { flexGrow: 1 },
   text: { fontSize: SMALL_SCREEN ? 10 : 12, color: StaticColor.COLOR2 },
 });

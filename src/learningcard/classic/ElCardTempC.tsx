@@ -1,7 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Counter } from '../Counter';
+import { DetailRow } from '../DetailRow';
+import { ExamTime } from '../ExamTime';
 import { isGiven } from '../isGiven';
 import { pictureOf } from '../pictureOf';
 import examCover from '../res/bg2.png';
@@ -34,18 +36,11 @@ export function ElCardTempC({
 }: ElCardTempCProps) {
   return (
     <CardRow {...card} defaultCover={examCover}>
-      <View style={[styles.line, styles.free]}>
-        <View style={styles.group}>
-          <QZText style={styles.text}>{time}</QZText>
-          {isPeriodic ? (
-            <View style={styles.pill}>
-              <QZText style={styles.pillText}>{Lang.period}</QZText>
-            </View>
-          ) : null}
-        </View>
+      <DetailRow follows>
+        <ExamTime time={time} period={isPeriodic ? Lang.period : undefined} textStyle={styles.text} />
         <QZText style={styles.text}>{passStatus}</QZText>
-      </View>
-      <View style={styles.line}>
+      </DetailRow>
+      <DetailRow>
         {isGiven(userCount) ? (
           <Counter
             textStyle={styles.text}
@@ -55,16 +50,11 @@ export function ElCardTempC({
           />
         ) : null}
         <QZText style={[styles.text, { color: statusColor }]}>{status}</QZText>
-      </View>
+      </DetailRow>
     </CardRow>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', justifyContent: 'space-between' },
-  free: { flex: 1, marginTop: 4 },
-  group: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 4 },
   text: { fontSize: 12, lineHeight: 18, color: StaticColor.COLOR2 },
-  pill: { height: 18, paddingHorizontal: 4, borderRadius: 2, backgroundColor: '#3298fd' },
-  pillText: { fontSize: 12, lineHeight: 18, color: StaticColor.COLOR7 },
 });

@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, marginTop: 8 },
   details: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 4,

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 
 interface TagPillProps {
@@ -21,9 +22,9 @@ export function TagPill({ text, color, large, maxWidth = 115 }: TagPillProps) {
         { backgroundColor: color || 'rgba(126,205,9,0.7)', maxWidth },
       ]}
     >
-      <Text style={[styles.text, large && styles.largeText]} numberOfLines={1}>
+      <QZText style={[styles.text, large && styles.largeText]} numberOfLines={1}>
         {text}
-      </Text>
+      </QZText>
     </View>
   );
 }
@@ -33,13 +34,13 @@ const styles = StyleSheet.create({
     position: 'absolute',
     end: 5,
     bottom: 4,
-    height: 20,
+    minHeight: 20,
     minWidth: 60,
     justifyContent: 'center',
     paddingHorizontal: 10,
     borderRadius: 10,
   },
-  largePill: { bottom: 5, height: 22, minWidth: 64 },
+  largePill: { bottom: 5, minHeight: 22, minWidth: 64 },
   text: { color: StaticColor.COLOR7, fontSize: 10, textAlign: 'center' },
   largeText: { fontSize: 11 },
 });

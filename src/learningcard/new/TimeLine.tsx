@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import { isGiven } from '../isGiven';
 import type { CardProps } from './CardProps';
@@ -23,21 +23,21 @@ export function TimeLine({
 }: TimeLineProps) {
   if (label12) {
     return (
-      <QZText style={[style, timeStyle, styles.line]} numberOfLines={1}>
-        <Text style={{ color }}>{label11}</Text>
+      <QZText style={[style, timeStyle, styles.line]}>
+        <QZText style={{ color }}>{label11}</QZText>
         {label12}
       </QZText>
     );
   }
   if (!isGiven(instead)) return null;
-  // A text view of the toolkit, because an empty text keeps its room, too.
+  // An empty text keeps its room, too.
   return (
-    <Text style={[style, styles.line]} numberOfLines={1}>
-      {instead}
-    </Text>
+    <View style={styles.line}>
+      <QZText style={style}>{instead}</QZText>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flex: 1 },
+  line: { flexGrow: 1, maxWidth: '100%' },
 });

@@ -1,10 +1,10 @@
 import { QZText } from '#/common/views/QZText';
+import { DetailRow } from '../DetailRow';
 import comDef from '../res/com_def.png';
 import type { CardFamily, LayoutProps } from './CardFamily';
 import type { CardProps } from './CardProps';
 import { CardRow } from './CardRow';
 import { ColumnCell } from './ColumnCell';
-import { DetailRow } from './DetailRow';
 import { FirstCounter } from './FirstCounter';
 import { LOOKS } from './looks';
 import { PadCell } from './PadCell';

@@ -4,6 +4,7 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { Counter } from '../Counter';
 import { CoverBadge } from '../CoverBadge';
 import { CoverRibbon } from '../CoverRibbon';
+import { DetailRow } from '../DetailRow';
 import { isGiven } from '../isGiven';
 import bg1 from '../res/bg1.png';
 import bg5 from '../res/bg5.png';
@@ -11,7 +12,6 @@ import type { CardFamily, LayoutProps } from './CardFamily';
 import type { CardProps } from './CardProps';
 import { CardRow } from './CardRow';
 import { ColumnCell } from './ColumnCell';
-import { DetailRow } from './DetailRow';
 import { FirstCounter } from './FirstCounter';
 import { LOOKS, PAD_MONEY, type Look } from './looks';
 import { Money } from './Money';
@@ -74,7 +74,7 @@ function BaseFoot({ look, card }: LayoutProps) {
   return (
     <>
       <DetailRow>
-        <FirstCounter look={look} card={card} style={styles.rest} textStyle={LOOKS[look].courseDetail} />
+        <FirstCounter look={look} card={card} style={styles.half} textStyle={LOOKS[look].courseDetail} />
         <SecondCounter look={look} card={card} />
       </DetailRow>
       <Money look={LOOKS[look]} {...moneyOf(card)} listPrice={card.label17} />
@@ -167,7 +167,8 @@ const styles = StyleSheet.create({
     borderBottomColor: StaticColor.COLOR9,
   },
   column: { minWidth: 55 },
-  rest: { flex: 1 },
+  half: { minWidth: '50%' },
+  rest: { flexGrow: 1 },
   time: { color: StaticColor.COLOR4 },
   padFoot: { marginBottom: 6 },
 });

@@ -1,7 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Counter } from '../Counter';
+import { DetailRow } from '../DetailRow';
+import { ExamTime } from '../ExamTime';
 import { isGiven } from '../isGiven';
 import { pictureOf } from '../pictureOf';
 import bg2 from '../res/bg2.png';
@@ -10,7 +12,6 @@ import type { CardFamily, LayoutProps } from './CardFamily';
 import type { CardProps } from './CardProps';
 import { CardRow } from './CardRow';
 import { ColumnCell } from './ColumnCell';
-import { DetailRow } from './DetailRow';
 import { FirstCounter } from './FirstCounter';
 import { LOOKS, PAD_MONEY, type Look } from './looks';
 import { Money } from './Money';
@@ -35,19 +36,10 @@ function Row({ look, card }: LayoutProps) {
       onCover={look === 'v' ? <TagPill text={card.label10} color={card.tabColor?.resourceTagColor} /> : null}
     >
       <DetailRow>
-        <View style={styles.times}>
-          <QZText style={[detail, styles.time]} numberOfLines={1}>
-            {card.label02}
-          </QZText>
-          {card.label05 ? (
-            <View style={[styles.pill, { backgroundColor: pill }]}>
-              <QZText style={[detail, styles.pillText]}>{card.label05}</QZText>
-            </View>
-          ) : null}
-        </View>
+        <ExamTime time={card.label02} period={card.label05} periodColor={pill} textStyle={detail} />
         {look === 'x' ? null : <QZText style={detail}>{card.passStatus}</QZText>}
       </DetailRow>
-      <DetailRow second>
+      <DetailRow follows>
         {look === 'v' ? <TimeAndPrice card={card} /> : <PeopleAndState look={look} card={card} />}
       </DetailRow>
     </CardRow>
@@ -121,10 +113,6 @@ function moneyOf({ label06, label09, tabColor }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  times: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
-  time: { flexShrink: 1 },
-  pill: { height: 18, justifyContent: 'center', paddingHorizontal: 4, borderRadius: 2 },
-  pillText: { color: StaticColor.COLOR7 },
   grey: { color: StaticColor.COLOR4 },
   light: { fontWeight: '300' },
 });
