@@ -7,5 +7,8 @@ module.exports = {
   transform: { '\\.(js|ts|tsx)$': 'babel-jest', '\\.(gif|png)$': '<rootDir>/tools/jest/pictures.cjs' },
   setupFiles: [...preset.setupFiles, '<rootDir>/tools/jest/storage.cjs', '<rootDir>/tools/jest/modal.cjs'],
   setupFilesAfterEnv: ['<rootDir>/src/host/testing/setUp.ts'],
+  // The toolkit loads its parts on first use, so the first test of a file also pays for translating them: many
+  // seconds on a busy machine that has not done so before.
+  testTimeout: 60_000,
   transformIgnorePatterns: ['node_modules/(?!(jest-)?@?(react-native|react-redux|redux|idb))'],
 };

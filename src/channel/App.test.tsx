@@ -1,10 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeServices } from './testing/fakeServices';
 import { openChannel } from './testing/openChannel';
+import { wait } from './testing/wait';
 
 const log = jest.spyOn(DebugLog, 'log').mockImplementation();
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 0)));
+beforeEach(() => jest.useFakeTimers());
 
 const CHANNELS = [
   { id: 'a', title: '甲', source_type: 1, status: 1, mobile_enabled: true },
@@ -29,15 +30,15 @@ test('the page stays blank while the host is asked, and a failure can be tried a
       },
     },
   );
-  await settle();
+  await wait();
   expect(screen.queryByText(/./)).toBeNull();
   answer();
-  await settle();
+  await wait();
   expect(screen.getByText('学习')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('重试'));
   expect(screen.queryByText('重试')).toBeNull();
   answer('{"echannel_new_host":"https://service"}');
-  await settle();
+  await wait();
   expect(screen.getByText('乙')).toBeOnTheScreen();
   expect(host.EventCenter.trigger).toHaveBeenCalledTimes(2);
   expect(host.EventCenter.trigger).toHaveBeenLastCalledWith('event_ele_reinit_card_data', '');

@@ -1,10 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { ChannelPage } from './pages/ChannelPage';
 import { fakeServices } from './testing/fakeServices';
 import { openChannel } from './testing/openChannel';
+import { wait } from './testing/wait';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
 jest.mock('./pages/ChannelPage', () => ({ ChannelPage: jest.fn() }));
@@ -15,9 +16,10 @@ const LIST = [
   { id: 7, title: '七', status: 1, mobile_enabled: true },
 ];
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 0)));
-
-beforeEach(() => AsyncStorage.clear());
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+});
 
 test.each([
   [{ channel_id: 'a' }, '甲'],
@@ -27,18 +29,18 @@ test.each([
 ])('a channel opened with %j is titled %s', async (params, title) => {
   fakeServices({ '/v1/app/channels': [200, LIST] });
   openChannel('channel', params);
-  await settle();
+  await wait();
   expect(screen.getByText(`page ${title}`)).toBeOnTheScreen();
 });
 
 test('until the channel is known the user can leave, and try again', async () => {
   fakeServices({});
   const host = openChannel('channel', { channel_id: 'a', title: '频道' });
-  await settle();
+  await wait();
   fireEvent.press(screen.getByLabelText('返回'));
   expect(host.QzInstances.tov_kitestack?.finishCurrentPage).toHaveBeenCalled();
   fakeServices({ '/v1/app/channels': [200, []] });
   fireEvent.press(screen.getByText('重试'));
-  await settle();
+  await wait();
   expect(screen.getByText('page 频道')).toBeOnTheScreen();
 });
