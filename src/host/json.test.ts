@@ -9,6 +9,6 @@ test('records from outside keep what can be read, and are none without what they
     null,
     'text',
   ];
-  expect(readAll(odd)).toEqual([{ id: 7, tags: ['a'] }]);
+  expect(readAll(odd)).toEqual([{ id: 7, title: '8', tags: ['a'] }]);
   expect(readAll({ id: 7 })).toBeUndefined();
 });

@@ -13,8 +13,16 @@ export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
+/** Ids, codes and amounts: a number or text, whichever the service writes. */
+export function asTextOrNumber(value: unknown): string | number | undefined {
+  return typeof value === 'string' || (typeof value === 'number' && Number.isFinite(value))
+    ? value
+    : undefined;
+}
+
+/** A text, also where it comes as a number. */
 export function asText(value: unknown): string | undefined {
-  return typeof value === 'string' ? value : undefined;
+  return asTextOrNumber(value)?.toString();
 }
 
 /** A number, also where it comes as text. */
@@ -49,4 +57,17 @@ export function recordOf<Of extends Fields, Needed extends keyof Of & string = n
 export function listOf<Value>(read: Read<Value>): Read<readonly Value[]> {
   return (value) =>
     Array.isArray(value) ? value.map(read).filter((entry) => entry !== undefined) : undefined;
+}
+
+/**
+ * Makes a reader of whole answers. Null stands for `nothing`. What cannot be read is a failure: a service that is
+ * too busy may say so under the status of a success.
+ */
+export function answerOf<Value, Nothing>(read: Read<Value>, nothing: Nothing) {
+  return (answer: unknown): Value | Nothing => {
+    if (answer === null) return nothing;
+    const value = read(answer);
+    if (value === undefined) throw new Error('The answer is of another kind');
+    return value;
+  };
 }

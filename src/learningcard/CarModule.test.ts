@@ -84,10 +84,10 @@ test.each<[string, object, Partial<CardTempItem>]>([
 });
 
 test('an exam says when it ends in its second line only, a course at its foot', async () => {
-  const running = { time_status: 2, end_time: '2030-01-02T03:04' };
+  const end = new Date('2030-01-02T03:04');
   const [exam, course] = await prepare(
-    { type: 'online_exam', ...running },
-    { type: 'live_course', ...running },
+    { type: 'online_exam', time_status: 2, end_time: end.getTime() },
+    { type: 'live_course', time_status: 2, end_time: '2030-01-02T03:04' },
   );
   expect(exam).toMatchObject({ temp: 'TempC', label02: '结束于: 2030-01-02 03:04', label04: '进行中' });
   expect(exam).not.toHaveProperty('label12');

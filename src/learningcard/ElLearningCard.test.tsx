@@ -32,6 +32,8 @@ test.each<[ElLearningCardProps, string[]]>([
     ['课', '0 人', '5 门课程'],
   ],
   [{ type: 'tilm-specialty' }, ['课', '0 人']],
+  [JSON.parse('{"type":"tilm-specialty","extra":null}'), ['课', '0 人']],
+  [JSON.parse('{"type":"plan","extra":{"pass_score":null}}'), ['课', '0 人']],
   [{ type: 'pk', time: '明天', status: '未开始', user_count: 'x' }, ['课', '明天', '未开始']],
   [{ type: 'community', user_count: 3, commodity }, ['课', '3 人']],
   [{ type: 'app_new', extra: { size: 1536 } }, ['课', '1.50 KB', '打开']],

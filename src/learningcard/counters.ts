@@ -34,7 +34,9 @@ export function firstCount(family: Family, { user_count, extra }: ResourceItem):
 }
 
 /** How much there is to learn, in the measure of each kind of course. */
-export function secondCount(family: Family, { extra = {} }: ResourceItem): Count | undefined {
+export function secondCount(family: Family, item: ResourceItem): Count | undefined {
+  // The classic cards get records as pages have them, with null where a service tells nothing.
+  const extra = item.extra ?? {};
   switch (family) {
     case 'certificate':
       return undefined;
@@ -50,7 +52,7 @@ export function secondCount(family: Family, { extra = {} }: ResourceItem): Count
 }
 
 function withUnit(value: number | string | undefined, unit: string, icon: CounterIcon): Count | undefined {
-  return value === undefined || value === '' ? undefined : { text: `${value}${unit}`, icon };
+  return (value ?? '') === '' ? undefined : { text: `${value}${unit}`, icon };
 }
 
 function plainNumber(value: number | string): number | string {
