@@ -6,6 +6,7 @@ import { ChannelPage } from './pages/ChannelPage';
 import type { ChannelPageProps, TabPage } from './pages/ChannelPageProps';
 import { fakeServices } from './testing/fakeServices';
 import { openChannel } from './testing/openChannel';
+import { wait } from './testing/wait';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
 
@@ -36,7 +37,6 @@ const channel = (id: string, rest = {}) => ({
 const list = (...ids: string[]) => ids.map((id) => channel(id));
 const LIST = '/v1/app/channels';
 
-const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 const tab = (name: string) => screen.getByRole('button', { name: new RegExp(`${name}按钮`) });
 const tap = async (name: string) => {
   fireEvent.press(tab(name));
@@ -161,6 +161,8 @@ test("a page can ask for another channel's tab, with a wish for what to show the
   expect(refreshed).not.toHaveBeenCalled();
   await ask('a', '7', '', 1);
   expect(refreshed).toHaveBeenCalledWith('7', '', 1, true);
+  await ask('7', 'a', 3);
+  expect(refreshed).toHaveBeenCalledWith('a', 3, undefined, true);
 });
 
 test.each([

@@ -14,7 +14,7 @@ export function createTabSwitch(channelsNow: () => readonly Channel[], showTab: 
     const key = String(channelId);
     const index = channelsNow().findIndex(({ id }) => String(id) === key);
     if (index < 0) return false;
-    const hasWish = (typeof tagId === 'string' && tagId !== '') || typeof sortType === 'number';
+    const hasWish = (tagId ?? '') !== '' || typeof sortType === 'number';
     if (hasWish) wishes.set(key, { fromChannelId, tagId, sortType, scrollToTag: true });
     showTab(index);
     if (hasWish) pages.get(key)?.refreshChannel(tagId, sortType, true);

@@ -1,9 +1,8 @@
 import { decodeAddress, decodeText } from '#/common/utils/decode';
-import { asNumber } from '#/host/json';
+import { asNumber, asTextOrNumber, listOf } from '#/host/json';
 import { pageParams, pageUri } from '#/host/pageUri';
 import { SOURCE_TYPE_ELE } from './constants/Constants';
 import type { Channel, Id } from './records';
-import { isId } from './store/readTagNode';
 import { LangComponent } from './texts';
 
 /** Pages that show one channel; all others show the channels as tabs. */
@@ -86,8 +85,7 @@ function readChannels(ids: string | undefined, titles = ''): readonly Channel[] 
 
 function readIds(text = ''): readonly Id[] | undefined {
   try {
-    const ids: unknown = JSON.parse(decodeText(text));
-    return Array.isArray(ids) ? ids.filter(isId) : undefined;
+    return listOf(asTextOrNumber)(JSON.parse(decodeText(text)));
   } catch {
     return undefined;
   }

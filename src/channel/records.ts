@@ -113,8 +113,9 @@ export interface MessageSetting {
   message_cmp?: string;
 }
 
-export interface ResourceMallType {
-  code: string;
+/** With all that the market tells of the type. */
+export interface ResourceMallType extends Readonly<Record<string, unknown>> {
+  code: Id;
   name?: string;
   res_type?: string;
 }
@@ -165,7 +166,7 @@ export interface TagNode {
   filter_mode?: number;
   custom_type?: string;
   /** Names the node in catalogue filters, where it has one. */
-  code?: string;
+  code?: Id;
   next_level_name?: string;
 }
 
@@ -188,32 +189,34 @@ export interface ResourceMallTop {
   }[];
 }
 
-/** Resources as their cards draw them, and how many there are in all. */
-export interface ResourcePage {
-  items: readonly CardTempItem[];
+/** One page of a list, and how many items there are in all. */
+export interface Page<Item> {
+  items: readonly Item[];
   total?: number;
 }
 
+/** All pages of a list that are loaded so far, as one. */
+export interface LoadedPages<Item> extends Page<Item> {
+  /** The page loaded last. */
+  pageNo: number;
+}
+
+/** Resources as their cards draw them. */
+export type ResourcePage = Page<CardTempItem>;
+
 /** The cards that a rule has chosen for a section, as far as they are loaded, and what it takes to load more. */
-export interface RecommendPage {
-  items: readonly WindowItem[];
-  total?: number;
+export interface RecommendPage extends LoadedPages<WindowItem> {
   recommendRuleId: Id;
   pagesize: number;
   sectionId?: Id;
   title?: string;
   setting?: SectionSetting;
-  /** The page loaded last. */
-  pageNo: number;
   /** Shows one page at a time, not all of them. */
   isNewRecommend: boolean;
 }
 
 /** What a rule announces. */
-export interface PreviewPage {
-  items: readonly PreviewItem[];
-  total?: number;
-}
+export type PreviewPage = Page<PreviewItem>;
 
 /** Something that is coming, with marks for a list by days. */
 export interface PreviewItem extends ResourceItem {

@@ -23,7 +23,8 @@ export interface ResourceQuery {
   sort_type?: number;
   /** `TIME_STATUS_…` */
   time_status?: number;
-  tag_ids?: readonly Id[];
+  /** Null after the user has taken the choice back. */
+  tag_ids?: readonly Id[] | null;
   /** The group of tags that the X page's rows begin with. */
   tag_ids_x?: readonly Id[];
   /** The user has chosen: no section's default takes the place of that. */

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
@@ -26,7 +26,7 @@ export function PreviewContent({ appKey, ruleId }: PreviewContentProps) {
   const listState = useSelector((state: PreviewsState) => state.channelPreviewListState);
   const showFoot = useSelector((state: PreviewsState) => state.showFoot);
   const dispatch = useDispatch<ThunkDispatch<PreviewsState, undefined, PreviewsAction>>();
-  const { items = [], total = 0 } = list ?? {};
+  const { items = [], total = 0, pageNo = 0 } = list ?? {};
   const isLoading = listState === LoadState.LOADING;
 
   const load = useCallback(
@@ -36,11 +36,17 @@ export function PreviewContent({ appKey, ruleId }: PreviewContentProps) {
   const refresh = useCallback(() => load(0), [load]);
   useEffect(refresh, [refresh]);
 
+  // A list tells only once that its end is in view, so what comes while it loads is kept for later.
+  const isMoreWanted = useRef(false);
   const loadMore = () => {
+    isMoreWanted.current = isLoading;
     if (isLoading || items.length >= total) return;
-    load(Math.ceil(items.length / PAGE_SIZE));
+    load(pageNo + 1);
     dispatch(receivePreviewListLoadMore(Foot.LOADING));
   };
+  useEffect(() => {
+    if (isMoreWanted.current && listState === LoadState.LOAD_SUCCESS) loadMore();
+  });
 
   const renderContent = () => (
     <FlatList

@@ -1,20 +1,21 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { ScreenBuilder } from '#/common/route/createScreen';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { createConfigStore } from '../store/configureStore';
 import { fakeServices } from '../testing/fakeServices';
+import { wait } from '../testing/wait';
 import { PreviewPage } from './PreviewPage';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
+beforeEach(() => jest.useFakeTimers());
 
 const CONFIG = JSON.stringify({ preview_host: 'https://previews' });
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 0)));
 
-/** Four items, two on each of two days. */
+/** Items of a list of 12, the first two on one day, all others on the next. */
 const page = (...titles: string[]) => ({
-  total: 17,
+  total: 12,
   items: titles.map((title, index) => ({
     title,
     start_time: `2030-05-0${index < 2 ? 1 : 2}T08:30`,
@@ -32,23 +33,26 @@ async function open(services: Parameters<typeof fakeServices>[0]) {
   const Screen = ScreenBuilder(PreviewPage, 'preview').store(createConfigStore()).create();
   const navigation = { state: { key: 'preview' }, setParams() {}, push() {}, goBack() {} };
   render(<Screen navigation={navigation} />);
-  await settle();
+  await wait();
   return { host, requests };
 }
 
 test('coming courses stand under their days, page after page, and open by tap', async () => {
-  const first = Array.from({ length: 15 }, (_, index) => `c${index}`);
+  // The service gives fewer than the page asks for.
+  const first = Array.from({ length: 10 }, (_, index) => `c${index}`);
   const { host } = await open({ [address(0)]: [200, page(...first)], [address(1)]: [200, page('d0', 'd1')] });
   expect(screen.getByText('内容预告')).toBeOnTheScreen();
   expect(screen.getAllByText(/^2030/).map(({ props }) => props.children)).toEqual([
     '2030-05-01 星期三',
     '2030-05-02 星期四',
   ]);
-  expect(screen.getAllByText('08:30 / B')).toHaveLength(15);
+  expect(screen.getAllByText('08:30 / B')).toHaveLength(10);
   expect(screen.queryByText('没有更多预告内容啦！')).toBeNull();
 
+  // The list tells only once that its end is in view, here while it is loaded anew.
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'refresh');
   fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
-  await settle();
+  await wait();
   expect(screen.getAllByText('2030-05-01 星期三')).toHaveLength(2);
   expect(screen.getByText('没有更多预告内容啦！')).toBeOnTheScreen();
 
@@ -60,6 +64,6 @@ test('a failure can be tried again, and no answer at all is an empty list', asyn
   await open({});
   fakeServices({ [address(0)]: [200, null] });
   fireEvent.press(screen.getByText('重试'));
-  await settle();
+  await wait();
   expect(screen.getByText('没有数据')).toBeOnTheScreen();
 });

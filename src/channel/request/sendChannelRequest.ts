@@ -60,6 +60,7 @@ export async function sendChannelRequest(
     DebugLog.log(`remoteData --> ${path}`);
     return transform(reply);
   } catch (error) {
+    DebugLog.log(`remoteData --> 失败 ${path}`, String(error));
     const { code, data } = error instanceof RequestError ? error : new RequestError();
     if (host && /^5|^429$/.test(String(code))) {
       try {

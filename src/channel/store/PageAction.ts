@@ -1,3 +1,4 @@
+import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { ChannelMessage, RecommendPage, ResourcePage, Section, TagNode } from '../records';
 import type { ActionTypes } from './ActionTypes';
 import type { LoadStateValue } from './LoadState';
@@ -8,6 +9,8 @@ type Types = typeof ActionTypes;
 export interface OneshotAction {
   type: Types['RECEIVE_SECTIONS_ONESHOT'];
   request: number;
+  /** Failed where another part has. */
+  sectionsLoadState: LoadStateValue;
   sections: readonly Section[];
   tags?: TagNode;
   resources?: ResourcePage;
@@ -20,6 +23,7 @@ export type PageAction =
   | {
       type: Types['FETCH_SECTIONS'];
       request: number;
+      query: ResourceQuery;
       sectionsLoadState: LoadStateValue;
     }
   | {
@@ -34,6 +38,7 @@ export type PageAction =
       type: Types['FETCH_RESOURCES'];
       request: number;
       resourcesLoadState: LoadStateValue;
+      query: ResourceQuery;
       isFirstPage: boolean;
     }
   | {
@@ -46,8 +51,8 @@ export type PageAction =
   | {
       type: Types['RECEIVE_RECOMMEND_COURSES'];
       recommendCourseLoadState: LoadStateValue;
-      /** With the pages before it; none where no rule is active. */
-      recommendCourses: RecommendPage | null;
+      /** With the pages before it, or null where no rule is active. Without it the store keeps what it has. */
+      recommendCourses?: RecommendPage | null;
     }
   | {
       type: Types['RECEIVE_CHANNEL_MESSAGE'];

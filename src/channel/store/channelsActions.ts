@@ -3,7 +3,7 @@ import { DebugLog } from '#/common/utils/DebugLog';
 import { addPathParams } from '#/common/utils/requestPath';
 import { readStored, store } from '#/common/utils/storage';
 import { globalServiceConfig } from '#/host/configManager';
-import { asNumber, asText, isRecord } from '#/host/json';
+import { answerOf, asNumber, asText, isRecord } from '#/host/json';
 import { getLanguageType } from '#/host/kitestack';
 import type { Channel, Id, TagNode } from '../records';
 import { Api } from '../request/Api';
@@ -12,7 +12,8 @@ import { ActionTypes } from './ActionTypes';
 import { CacheTag } from './cache';
 import type { ChannelsAction, ChannelsState } from './channels';
 import { LoadState, type LoadStateValue } from './LoadState';
-import { isId, readTagNode } from './readTagNode';
+import { readChannels } from './readReplies';
+import { readTagNode } from './readTagNode';
 
 /*
  * The list of channels: the copy of the last visit shows at once, the fresh list takes its place, and a failed
@@ -95,32 +96,16 @@ async function requestChannels(
 }
 
 async function readCached(roleTag: string): Promise<readonly Channel[] | undefined> {
-  const cached = await readStored(cacheKey(roleTag));
-  return Array.isArray(cached) ? readChannels(cached) : undefined;
+  return readChannels(await readStored(cacheKey(roleTag)));
 }
 
+const readAnswer = answerOf(readChannels, []);
+
 export const filterMobileChannels = (reply: unknown) =>
-  readChannels(reply).filter(({ mobile_enabled }) => mobile_enabled);
+  readAnswer(reply).filter(({ mobile_enabled }) => mobile_enabled);
 
 export const filterEnabledChannels = (reply: unknown) =>
   filterMobileChannels(reply).filter(({ status }) => status === 1);
-
-/** Takes over what the app needs of each channel; no list at all is an empty one. */
-function readChannels(reply: unknown): readonly Channel[] {
-  if (reply !== null && !Array.isArray(reply)) throw new Error('The channels are no list');
-  return (reply ?? []).filter(isRecord).flatMap((record) => {
-    if (!isId(record.id)) return [];
-    return {
-      id: record.id,
-      title: asText(record.title),
-      source_type: asNumber(record.source_type),
-      mobile_url: asText(record.mobile_url),
-      url_redirect_mode: asNumber(record.url_redirect_mode),
-      status: asNumber(record.status),
-      mobile_enabled: Boolean(record.mobile_enabled),
-    };
-  });
-}
 
 export interface UserLimit {
   is_allow?: boolean;

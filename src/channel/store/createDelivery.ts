@@ -2,7 +2,7 @@ import type { Dispatch } from 'redux';
 import type { ResourcePage, Section, TagNode } from '../records';
 import { ActionTypes } from './ActionTypes';
 import { isSameId } from './isSameId';
-import { LoadState } from './LoadState';
+import { LoadState, type LoadStateValue } from './LoadState';
 import type { OneshotAction, PageAction } from './PageAction';
 
 type Parts = Pick<OneshotAction, 'tags' | 'resources' | 'recommendCourses' | 'channelMessage'>;
@@ -15,12 +15,20 @@ export function createDelivery(dispatch: Dispatch<PageAction>, request: number) 
   let isOpen = true;
   let parts: Parts = {};
   let hasAnswered = false;
+  let sectionsLoadState: LoadStateValue = LoadState.LOAD_SUCCESS;
 
   const answer = (action: PageAction) => {
     hasAnswered = true;
     dispatch(action);
   };
-  const deliver = () => answer({ type: ActionTypes.RECEIVE_SECTIONS_ONESHOT, request, sections, ...parts });
+  const deliver = () =>
+    answer({
+      type: ActionTypes.RECEIVE_SECTIONS_ONESHOT,
+      request,
+      sectionsLoadState,
+      sections,
+      ...parts,
+    });
 
   return {
     /** Nothing goes out yet. Where the page is to wait for its resources, other parts will come with them. */
@@ -45,12 +53,12 @@ export function createDelivery(dispatch: Dispatch<PageAction>, request: number) 
     /** Lets the page have what there is, unless it has an answer already. */
     finish() {
       if (hasAnswered) return;
-      const sectionsLoadState = LoadState.LOAD_SUCCESS;
       answer({ type: ActionTypes.RECEIVE_SECTIONS, request, sectionsLoadState, sections });
     },
 
+    /** The page fails for good: parts that still arrive come with that. */
     fail() {
-      const sectionsLoadState = LoadState.LOAD_FAIL;
+      sectionsLoadState = LoadState.LOAD_FAIL;
       answer({ type: ActionTypes.RECEIVE_SECTIONS, request, sectionsLoadState, sections: null });
     },
   };

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { store } from '#/common/utils/storage';
+import { answerOf } from '#/host/json';
 import * as Constants from '../constants/Constants';
 import { markDays } from '../markDays';
 import type { Id, Section, TagNode } from '../records';
@@ -31,6 +31,8 @@ export interface SectionLoad extends SectionsRequest {
   hasResourceList: boolean;
   /** Gives the copy of an answer, where it may stand in for one. */
   readCopy: (key: string) => Promise<unknown>;
+  /** Keeps a copy, unless a newer load is there to do that. */
+  storeCopy: (key: string, value: unknown) => void;
   dispatch: Dispatch<PageAction>;
   delivery: Delivery;
 }
@@ -52,11 +54,11 @@ const loadResources =
       try {
         tags = await requestTags(kind, id, load);
         query = pickDefaultCatalog(query, tags, display.is_title_show ? 1 : 2);
-        if (tags) void store(keys.tags, tags);
+        if (tags) load.storeCopy(keys.tags, tags);
       } catch (error) {
-        DebugLog.log('error--> tags', String(error));
         tags = readTagTree(await load.readCopy(keys.tags));
-        if (!tags) return delivery.fail();
+        if (!tags) throw error;
+        DebugLog.log('error--> tags', String(error));
       }
     }
     if (load.weekFlag && kind === 'library' && display.is_title_show && display.column_num === 6) {
@@ -65,12 +67,12 @@ const loadResources =
     try {
       const resources = await requestResources(kind, id, query, load);
       delivery.addResources(resources, tags);
-      void store(keys.resources, resources);
+      load.storeCopy(keys.resources, resources);
     } catch (error) {
-      DebugLog.log('error-->resources', String(error));
       const cached = readResourcePage(await load.readCopy(keys.resources));
-      if (cached) delivery.addResources(cached, tags);
-      else delivery.fail();
+      if (!cached) throw error;
+      DebugLog.log('error-->resources', String(error));
+      delivery.addResources(cached, tags);
     }
   };
 
@@ -84,71 +86,49 @@ const loadRecommended: Load = async (section, load) => {
     return;
   }
   const { pagesize, total_display_num } = recommendSizes(section);
-  try {
-    const page = await requestRecommended({ ...load, ruleId, pageNo: 0, pageSize: pagesize });
-    const setting = { ...section.setting, total_display_num };
-    const recommendData = {
-      items: [],
-      ...page,
-      recommendRuleId: ruleId,
-      pagesize,
-      sectionId: section.id,
-      title: setting.data?.title,
-      setting,
-      pageNo: 0,
-      isNewRecommend: isNewCard(section),
-    };
-    load.delivery.add(section, { recommendData, setting }, { recommendCourses: recommendData });
-  } catch (error) {
-    DebugLog.log('error-->recommend', String(error));
-  }
+  const setting = { ...section.setting, total_display_num };
+  const recommendData = {
+    ...(await requestRecommended({ ...load, ruleId, pageNo: 0, pageSize: pagesize })),
+    recommendRuleId: ruleId,
+    pagesize,
+    sectionId: section.id,
+    title: setting.data?.title,
+    setting,
+    pageNo: 0,
+    isNewRecommend: isNewCard(section),
+  };
+  load.delivery.add(section, { recommendData, setting }, { recommendCourses: recommendData });
 };
 
 const loadPreviews: Load = async (section, load) => {
   const ruleId = activeRule(section);
   if (!ruleId) return;
   const pageSize = previewSize(section.setting?.display);
-  try {
-    const page = await requestPreviews({ ...load, ruleId, pageNo: 0, pageSize });
-    if (page) load.delivery.add(section, { previewData: { ...page, items: markDays(page.items) } });
-  } catch (error) {
-    DebugLog.log('error-->preview', String(error));
-    if (!load.hasResourceList) load.delivery.fail();
-  }
+  const page = await requestPreviews({ ...load, ruleId, pageNo: 0, pageSize });
+  load.delivery.add(section, { previewData: { ...page, items: markDays(page.items) } });
 };
 
 const loadMessages: Load = async (section, load) => {
   const types = section.setting?.data?.items?.map(({ message_type }) => message_type) ?? [];
   if (types.length === 0) return;
-  try {
-    const channelMessage = await requestMessages(load, types);
-    if (channelMessage) load.delivery.add(section, {}, { channelMessage });
-  } catch (error) {
-    DebugLog.log('error-->recommend', String(error));
-  }
+  load.delivery.add(section, {}, { channelMessage: await requestMessages(load, types) });
 };
 
-const loadMallTops: Load = async (section, { appKey, bizType, pageId, delivery }) => {
+const loadMallTops: Load = async (section, { appKey, bizType, pageId, delivery, storeCopy }) => {
   const { market_bind_id, resource_types = [] } = section.setting?.data ?? { market_bind_id: -1 };
   if (isSameId(market_bind_id, 1) || isSameId(market_bind_id, -1)) return;
-  const body = {
+  const body = JSON.stringify({
     codes: resource_types.map(({ code }) => code),
     includes: ['commodity', 'counts'],
     market_id: market_bind_id,
     page_size: 2,
-  };
+  });
   const headers = buildRequestHeaders(appKey, bizType);
-  try {
-    const host = await getResmallServiceConfig();
-    const reply = await sendChannelRequest('POST', host, Api.GET_CHANNELS_QZR, JSON.stringify(body), headers);
-    const resmallData = readMallTops(reply);
-    if (!resmallData) return;
-    delivery.add(section, { resmallData });
-    void store(mallKey(pageId), resmallData);
-  } catch (error) {
-    DebugLog.log('error-->resmall', String(error));
-    delivery.fail();
-  }
+  const host = await getResmallServiceConfig();
+  const read = answerOf(readMallTops, []);
+  const resmallData = await sendChannelRequest('POST', host, Api.GET_CHANNELS_QZR, body, headers, read);
+  delivery.add(section, { resmallData });
+  storeCopy(mallKey(pageId), resmallData);
 };
 
 /** The name of the copy of what a page's mall shows. */
@@ -166,7 +146,23 @@ const LOADS: Partial<Record<number, Load>> = {
   [Constants.SECTION_TYPE_QZR]: loadMallTops,
 };
 
+/** What a page can do without. */
+const EXTRAS: readonly number[] = [
+  Constants.SECTION_TYPE_WINDOW,
+  Constants.SECTION_TYPE_WINDOW_NEW,
+  Constants.SECTION_TYPE_RECOMMEND_COURSE,
+  Constants.SECTION_TYPE_MESSAGE,
+];
+
 /** Loads what the section needs beside what came with it; many need nothing. */
 export async function loadSection(section: Section, load: SectionLoad): Promise<void> {
-  await LOADS[section.type]?.(section, load);
+  const { type } = section;
+  try {
+    await LOADS[type]?.(section, load);
+  } catch (error) {
+    DebugLog.log('error-->section', type, String(error));
+    const isExtra =
+      EXTRAS.includes(type) || (type === Constants.SECTION_TYPE_PREVIEW && load.hasResourceList);
+    if (!isExtra) load.delivery.fail();
+  }
 }

@@ -1,7 +1,8 @@
 import { markDays } from '../markDays';
-import type { PreviewPage } from '../records';
+import type { LoadedPages, PreviewItem, PreviewPage } from '../records';
 import type { ActionTypes } from './ActionTypes';
 import { LoadState, type LoadStateValue } from './LoadState';
+import { takePage } from './takePage';
 
 /** What stands under the list: nothing, that there is no more, or that more is on its way. */
 export const Foot = { NONE: 0, END: 1, LOADING: 2 } as const;
@@ -9,7 +10,7 @@ type FootValue = (typeof Foot)[keyof typeof Foot];
 
 /** What a rule announces, as far as it is loaded, with its days marked. */
 export interface PreviewsState {
-  channelPreviewList?: PreviewPage;
+  channelPreviewList?: LoadedPages<PreviewItem>;
   channelPreviewListState: LoadStateValue;
   showFoot: FootValue;
   /** The newest request. Answers to older ones come too late. */
@@ -48,12 +49,11 @@ export function previews(
       const { request, channelPreviewListState, channelPreviewList: page, isFirstPage } = action;
       if (request < state.request) return state;
       if (!page) return { ...state, channelPreviewListState, showFoot: Foot.NONE };
-      const held = (!isFirstPage && state.channelPreviewList?.items) || [];
-      const items = markDays(held.concat(page.items));
+      const pages = takePage(state.channelPreviewList, page, isFirstPage);
       return {
-        channelPreviewList: { ...page, items },
+        channelPreviewList: { ...pages, items: markDays(pages.items) },
         channelPreviewListState,
-        showFoot: items.length >= (page.total ?? Infinity) ? Foot.END : Foot.NONE,
+        showFoot: pages.items.length >= (pages.total ?? Infinity) ? Foot.END : Foot.NONE,
         request,
       };
     }

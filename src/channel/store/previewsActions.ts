@@ -20,7 +20,7 @@ export function previewList(page: RulePage) {
         type: ActionTypes.RECEIVE_CHANNEL_LIST_PREVIEW,
         ...asked,
         channelPreviewListState: LoadState.LOAD_SUCCESS,
-        channelPreviewList: (await requestPreviews(page)) ?? { items: [] },
+        channelPreviewList: await requestPreviews(page),
       });
     } catch (error) {
       DebugLog.log('error-->recommend', String(error));

@@ -1,12 +1,17 @@
-import { asNumber, asText, isRecord, listOf, recordOf } from '#/host/json';
+import { asNumber, asText, asTextOrNumber, isRecord, listOf, recordOf } from '#/host/json';
 import { readResource } from '#/learningcard/readResource';
 import type { CardTempItem } from '#/learningcard/records';
-import type { ChannelMessage, Id, ResourceMallTop, ResourcePage, Section, WindowItem } from '../records';
-import { isId } from './readTagNode';
+import type {
+  Channel,
+  ChannelMessage,
+  Page,
+  ResourceMallTop,
+  ResourceMallType,
+  Section,
+  WindowItem,
+} from '../records';
 
 /* Shapes what the channel's services answer, and the copies of it that the phone keeps. */
-
-const asId = (value: unknown): Id | undefined => (isId(value) ? value : undefined);
 
 /** 1 and 0 stand for true and false. */
 const asFlag = (value: unknown): boolean | undefined =>
@@ -18,13 +23,13 @@ const asDataItem = recordOf({
   title: asText,
   mobile_picture_url: asText,
   data_type: asNumber,
-  channel_id: asId,
-  tag_id: asId,
+  channel_id: asTextOrNumber,
+  tag_id: asTextOrNumber,
   tag_name: asText,
   order_type: asNumber,
-  library_id: asId,
-  catalog_id: asId,
-  resource_id: asId,
+  library_id: asTextOrNumber,
+  catalog_id: asTextOrNumber,
+  resource_id: asTextOrNumber,
   resource_type: asText,
   mobile_url: asText,
   catMobileUrl: asText,
@@ -34,12 +39,18 @@ function asWindowItem(value: unknown): WindowItem | undefined {
   return isRecord(value) ? { ...readResource(value), catMobileUrl: asText(value.catMobileUrl) } : undefined;
 }
 
-const asMallType = recordOf({ code: asText, name: asText, res_type: asText }, 'code');
+/** The record stays whole: the market's own pages get it back as it came. */
+function asMallType(value: unknown): ResourceMallType | undefined {
+  if (!isRecord(value)) return undefined;
+  const code = asTextOrNumber(value.code);
+  if (code === undefined) return undefined;
+  return { ...value, code, name: asText(value.name), res_type: asText(value.res_type) };
+}
 
 const asSectionData = recordOf({
   title: asText,
   data_type: asNumber,
-  rules: listOf(recordOf({ rule_id: asId, status: asNumber }, 'rule_id')),
+  rules: listOf(recordOf({ rule_id: asTextOrNumber, status: asNumber }, 'rule_id')),
   items: listOf(
     recordOf(
       {
@@ -53,15 +64,15 @@ const asSectionData = recordOf({
     ),
   ),
   group_names: asGiven,
-  content_types: listOf(asId),
-  tag_id: asId,
+  content_types: listOf(asTextOrNumber),
+  tag_id: asTextOrNumber,
   tag_name: asText,
   order_type: asNumber,
-  catalogs_ids: listOf(asId),
-  catalog_id: asId,
-  library_id: asId,
-  channel_id: asId,
-  market_bind_id: asId,
+  catalogs_ids: listOf(asTextOrNumber),
+  catalog_id: asTextOrNumber,
+  library_id: asTextOrNumber,
+  channel_id: asTextOrNumber,
+  market_bind_id: asTextOrNumber,
   resource_types: listOf(asMallType),
 });
 
@@ -94,10 +105,25 @@ const asSectionDisplay = recordOf({
   }),
 });
 
+export const readChannels: (value: unknown) => readonly Channel[] | undefined = listOf(
+  recordOf(
+    {
+      id: asTextOrNumber,
+      title: asText,
+      source_type: asNumber,
+      mobile_url: asText,
+      url_redirect_mode: asNumber,
+      status: asNumber,
+      mobile_enabled: Boolean,
+    },
+    'id',
+  ),
+);
+
 export const readSections: (value: unknown) => readonly Section[] | undefined = listOf(
   recordOf(
     {
-      id: asId,
+      id: asTextOrNumber,
       type: asNumber,
       section_data_list: listOf(asDataItem),
       window_data_list: listOf(asWindowItem),
@@ -125,20 +151,21 @@ export const readMallTops: (value: unknown) => readonly ResourceMallTop[] | unde
   }),
 );
 
-/** Cards come from the card engine, which gives them their form. */
-const asCard = (value: unknown): CardTempItem | undefined => (isRecord(value) ? value : undefined);
-
-const asResourcePage = recordOf({ items: listOf(asCard), total: asNumber });
-
-export function readResourcePage(value: unknown): ResourcePage | undefined {
-  const page = asResourcePage(value);
-  return page && { items: [], ...page };
+/** Pages of a list. A page must have its items, be there none of them. */
+function pageOf<Item>(
+  read: (value: unknown) => Item | undefined,
+): (value: unknown) => Page<Item> | undefined {
+  const items = (value: unknown) => (value === null ? [] : listOf(read)(value));
+  return recordOf({ items, total: asNumber }, 'items');
 }
 
-const asRulePage = recordOf({ items: listOf(asWindowItem), total: asNumber });
+/** Resources as their service tells them: the card engine is the one to read them. */
+export const readRawPage = pageOf(asGiven);
 
-/** Reads what a rule has chosen, be it recommended or announced. */
-export function readRulePage(value: unknown) {
-  const page = asRulePage(value);
-  return page && { items: [], ...page };
-}
+/** Resources as cards, which the card engine has given their form. */
+export const readResourcePage = pageOf((card): CardTempItem | undefined =>
+  isRecord(card) ? card : undefined,
+);
+
+/** What a rule has chosen, be it recommended or announced. */
+export const readRulePage = pageOf(asWindowItem);

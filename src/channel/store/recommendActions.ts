@@ -1,46 +1,52 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
-import type { RecommendPage, Section } from '../records';
+import type { Page, RecommendPage, Section, WindowItem } from '../records';
 import { ActionTypes } from './ActionTypes';
 import type { ChannelPageState } from './channelPage';
-import { LoadState } from './LoadState';
+import { LoadState, type LoadStateValue } from './LoadState';
 import type { PageAction } from './PageAction';
 import { requestRecommended, type RulePage } from './ruleRequests';
+import { takePage } from './takePage';
 
 type RecommendAction = (dispatch: Dispatch<PageAction>, getState: () => ChannelPageState) => Promise<void>;
 
-/** Loads a further page of the recommendations that the store holds, or their first page anew. */
+/** Loads the page after those that the store holds of a rule's recommendations, or their first page anew. */
 export function recommendCourses(page: RulePage): RecommendAction {
-  return load(page, ({ recommendcourse: { recommendCourses: held } }) => {
+  return load(page, (loaded, { recommendcourse: { recommendCourses: held } }) => {
+    const isFirstPage = page.pageNo === 0;
     if (held?.recommendRuleId !== page.ruleId) return undefined;
-    return { ...held, items: held.items.slice(0, page.pageNo * page.pageSize) };
+    if (!isFirstPage && page.pageNo !== held.pageNo + 1) return undefined;
+    return { ...held, ...takePage(held, loaded, isFirstPage) };
   });
 }
 
 /** Loads the batch that takes the place of the one that the section shows. */
-export function recommendNewCourses(page: RulePage, { recommendData }: Section): RecommendAction {
-  return load(page, () => recommendData && { ...recommendData, items: [] });
+export function recommendNewCourses(page: RulePage, { recommendData: shown }: Section): RecommendAction {
+  return load(page, (loaded, { sections: { sections } }) => {
+    const isShown = sections?.some(({ recommendData }) => recommendData === shown);
+    if (!shown || !isShown || loaded.items.length === 0) return undefined;
+    return { ...shown, ...loaded, pageNo: page.pageNo };
+  });
 }
 
-/** `before` gives what the page comes behind; nothing when it is no longer wanted. */
+/** `take` gives what the store holds with the page; nothing when the page is not wanted any more. */
 function load(
   page: RulePage,
-  before: (state: ChannelPageState) => RecommendPage | undefined,
+  take: (loaded: Page<WindowItem>, state: ChannelPageState) => RecommendPage | undefined,
 ): RecommendAction {
   return async (dispatch, getState) => {
-    const recommendCourseLoadState = LoadState.LOADING;
-    dispatch({ type: ActionTypes.FETCH_RECOMMEND_COURSES, recommendCourseLoadState });
+    const receive = (recommendCourseLoadState: LoadStateValue, recommendCourses?: RecommendPage) =>
+      dispatch({ type: ActionTypes.RECEIVE_RECOMMEND_COURSES, recommendCourseLoadState, recommendCourses });
+    dispatch({
+      type: ActionTypes.FETCH_RECOMMEND_COURSES,
+      recommendCourseLoadState: LoadState.LOADING,
+    });
     try {
       const loaded = await requestRecommended(page);
-      const held = before(getState());
-      if (!loaded || !held) return;
-      dispatch({
-        type: ActionTypes.RECEIVE_RECOMMEND_COURSES,
-        recommendCourseLoadState: LoadState.LOAD_SUCCESS,
-        recommendCourses: { ...held, ...loaded, items: held.items.concat(loaded.items), pageNo: page.pageNo },
-      });
+      receive(LoadState.LOAD_SUCCESS, take(loaded, getState()));
     } catch (error) {
       DebugLog.log('error-->recommend', String(error));
+      receive(LoadState.LOAD_FAIL);
     }
   };
 }

@@ -16,7 +16,7 @@ export function recommendcourse(
     case 'FETCH_RECOMMEND_COURSES':
       return { ...state, recommendCourseLoadState: action.recommendCourseLoadState };
     case 'RECEIVE_RECOMMEND_COURSES': {
-      const { recommendCourses, recommendCourseLoadState } = action;
+      const { recommendCourses = state.recommendCourses, recommendCourseLoadState } = action;
       return { recommendCourses, recommendCourseLoadState };
     }
     case 'RECEIVE_SECTIONS_ONESHOT':

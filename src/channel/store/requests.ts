@@ -1,28 +1,54 @@
+import type { ResourceQuery } from '../constants/ResourceQueryVo';
+import { LoadState, type LoadStateValue } from './LoadState';
 import type { OneshotAction, PageAction } from './PageAction';
+import { isSameSearch } from './shapeQuery';
 
 /** Which requests of a channel page count. Answers to older ones come too late. */
 export interface RequestsState {
   /** The newest load of all sections. */
   sections: number;
-  /** The newest request for a first page of resources. */
-  resources: number;
+  /** The newest search for resources. The page shows what it has found only once it has succeeded. */
+  search: {
+    /** The request for its first page. */
+    request: number;
+    /** What the page has asked for last; it may have filled in what its section searches by itself. */
+    query?: ResourceQuery;
+    state: LoadStateValue;
+  };
   /** The parts that the store has taken last from a load of the sections. */
   taken: Partial<OneshotAction>;
 }
 
 export function requests(
-  state: RequestsState = { sections: 0, resources: 0, taken: {} },
+  state: RequestsState = { sections: 0, search: { request: 0, state: LoadState.UNDEFINED }, taken: {} },
   action: PageAction,
 ): RequestsState {
+  const { search } = state;
   switch (action.type) {
-    case 'FETCH_SECTIONS':
-    case 'RECEIVE_SECTIONS':
-      return { ...state, sections: action.request };
+    case 'FETCH_SECTIONS': {
+      const { request, query } = action;
+      // While its own search is repeated, and when that fails, a list goes on.
+      const isNew = request >= search.request && !isSameSearch(search.query, query);
+      return {
+        ...state,
+        sections: request,
+        search: isNew ? { request, query, state: LoadState.LOADING } : search,
+      };
+    }
+    case 'RECEIVE_SECTIONS': {
+      const { request, sectionsLoadState } = action;
+      const isAwaited = request >= search.request && search.state === LoadState.LOADING;
+      return {
+        ...state,
+        sections: request,
+        search: isAwaited ? { ...search, state: sectionsLoadState } : search,
+      };
+    }
     case 'RECEIVE_SECTIONS_ONESHOT': {
       const { request, resources, recommendCourses, channelMessage } = action;
       return {
         sections: request,
-        resources: resources ? request : state.resources,
+        search: resources ? { ...search, request, state: LoadState.LOAD_SUCCESS } : search,
         taken: {
           resources: resources ?? state.taken.resources,
           recommendCourses: recommendCourses ?? state.taken.recommendCourses,
@@ -30,8 +56,17 @@ export function requests(
         },
       };
     }
-    case 'FETCH_RESOURCES':
-      return action.isFirstPage ? { ...state, resources: action.request } : state;
+    case 'FETCH_RESOURCES': {
+      const { request, query, isFirstPage } = action;
+      return {
+        ...state,
+        search: isFirstPage ? { request, query, state: LoadState.LOADING } : { ...search, query },
+      };
+    }
+    case 'RECEIVE_RESOURCES':
+      return action.isFirstPage
+        ? { ...state, search: { ...search, state: action.resourcesLoadState } }
+        : state;
     default:
       return state;
   }
@@ -39,11 +74,11 @@ export function requests(
 
 /**
  * Gives what the page is still to take of an action. A newer load of the sections replaces an older one whole, a
- * newer first page of resources only the older resources. Parts that the page has taken before would bring back
- * what it had before paging or filtering, so it never takes them again.
+ * newer search only the older resources. Parts that the page has taken before would bring back what it had before
+ * paging or filtering, so it never takes them again.
  */
 export function stillWanted(
-  { sections, resources, taken }: RequestsState,
+  { sections, search, taken }: RequestsState,
   action: PageAction,
 ): PageAction | undefined {
   switch (action.type) {
@@ -56,7 +91,7 @@ export function stillWanted(
         action[name] === taken[name] ? undefined : action[name];
       return {
         ...action,
-        resources: action.request < resources ? undefined : unlessTaken('resources'),
+        resources: action.request < search.request ? undefined : unlessTaken('resources'),
         recommendCourses: unlessTaken('recommendCourses'),
         channelMessage: unlessTaken('channelMessage'),
       };

@@ -1,4 +1,5 @@
 import { addPathParams } from '#/common/utils/requestPath';
+import { answerOf } from '#/host/json';
 import {
   SECTION_TYPE_ALL_RESOURCE,
   SECTION_TYPE_CHANNEL_RESOURCE,
@@ -10,6 +11,7 @@ import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { CacheTag } from './cache';
 import { prepareResources } from './prepareCards';
+import { readRawPage } from './readReplies';
 import { readTagTree } from './readTagNode';
 import type { ServiceAccess } from './ServiceAccess';
 
@@ -52,13 +54,9 @@ export function resourceKeys(kind: ResourceKind, pageId: Id, cacheSuffix = '') {
   return { tags: `${tags}${pageId}`, resources: `${resources}${pageId}${cacheSuffix}` };
 }
 
-/** `id` is that of the channel or library. */
-export async function requestTags(
-  kind: ResourceKind,
-  id: Id,
-  access: ServiceAccess,
-): Promise<TagNode | undefined> {
-  return readTagTree(await request('GET', kind, TAGS_PATH[kind], id, access));
+/** `id` is that of the channel or library. There may be no tags at all. */
+export function requestTags(kind: ResourceKind, id: Id, access: ServiceAccess): Promise<TagNode | undefined> {
+  return request('GET', kind, TAGS_PATH[kind], id, access, undefined, readTags);
 }
 
 export async function requestResources(
@@ -68,24 +66,23 @@ export async function requestResources(
   access: ServiceAccess,
 ): Promise<ResourcePage> {
   const body = JSON.stringify(query);
-  return prepareResources(await request('POST', kind, RESOURCES_PATH[kind], id, access, body));
+  return prepareResources(await request('POST', kind, RESOURCES_PATH[kind], id, access, body, readPage));
 }
 
-function request(
+const readTags = answerOf(readTagTree, undefined);
+const readPage = answerOf(readRawPage, { items: [] });
+
+function request<Answer>(
   method: string,
   kind: ResourceKind,
   api: string,
   id: Id,
   { host, chost, appKey, bizType }: ServiceAccess,
-  body?: string,
-): Promise<unknown> {
+  body: string | undefined,
+  read: (answer: unknown) => Answer,
+): Promise<Answer> {
   const isLibrary = kind === 'library';
   const path = addPathParams(api, isLibrary ? '{library_id}' : '{channel_id}', id);
-  return sendChannelRequest(
-    method,
-    isLibrary ? chost : host,
-    path,
-    body,
-    buildRequestHeaders(appKey, bizType),
-  );
+  const headers = buildRequestHeaders(appKey, bizType);
+  return sendChannelRequest(method, isLibrary ? chost : host, path, body, headers, read);
 }

@@ -1,13 +1,13 @@
-import type { ResourcePage } from '../records';
+import type { CardTempItem } from '#/learningcard/records';
+import type { LoadedPages } from '../records';
 import { LoadState, type LoadStateValue } from './LoadState';
 import type { PageAction } from './PageAction';
+import { takePage } from './takePage';
 
 /** The resources of all pages loaded so far. */
 export interface ResourcesState {
-  resources?: ResourcePage;
+  resources?: LoadedPages<CardTempItem>;
   resourcesLoadState: LoadStateValue;
-  /** They fit an older filter: the first page for the newest one has failed. */
-  isOutdated?: boolean;
 }
 
 export function resources(
@@ -19,15 +19,15 @@ export function resources(
       return { ...state, resourcesLoadState: action.resourcesLoadState };
     case 'RECEIVE_RESOURCES': {
       const { resources, resourcesLoadState, isFirstPage } = action;
-      if (!resources) {
-        return { ...state, resourcesLoadState, isOutdated: isFirstPage || state.isOutdated };
-      }
-      const held = (!isFirstPage && state.resources?.items) || [];
-      return { resources: { ...resources, items: held.concat(resources.items) }, resourcesLoadState };
+      if (!resources) return { ...state, resourcesLoadState };
+      return { resources: takePage(state.resources, resources, isFirstPage), resourcesLoadState };
     }
     case 'RECEIVE_SECTIONS_ONESHOT':
       return action.resources
-        ? { resources: action.resources, resourcesLoadState: LoadState.LOAD_SUCCESS }
+        ? {
+            resources: takePage(undefined, action.resources, true),
+            resourcesLoadState: LoadState.LOAD_SUCCESS,
+          }
         : state;
     default:
       return state;

@@ -1,11 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NativeModules } from 'react-native';
+import { dice } from '#/common/testing/dice';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
+import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import { fakeServices } from '../testing/fakeServices';
 import { createChannelStore } from './configureStore';
 import { LoadState } from './LoadState';
 import { resources } from './resourcesActions';
+import { sections } from './sectionsActions';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
 beforeEach(() => fakeHost());
@@ -35,4 +38,62 @@ test.each([
   const wanted = encodeURIComponent('{"items":[{"ids":["w1"]}]}');
   expect(requests()[0]?.address.includes(`custom_tags=${wanted}`)).toBe(isNarrowed);
   expect(getState().resources).toMatchObject({ resourcesLoadState: LoadState.LOAD_SUCCESS });
+});
+
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+/** Reloads, filters and scrolls by chance, while answers come in any order or not at all; tells what went wrong. */
+async function play(seed: number): Promise<string | undefined> {
+  const roll = dice(seed);
+  const waiting: ((isThere: boolean) => void)[] = [];
+  let isPrompt = false;
+  globalThis.fetch = jest.fn((_address, request) => {
+    const { catalog, page_no = 0 }: ResourceQuery = JSON.parse(String(request?.body ?? '{}'));
+    const found = Array.from({ length: 6 }, (_, index) => ({
+      unit_id: `${catalog?.items[0]?.ids[0]}${index}`,
+    }));
+    const page = { items: found.slice(page_no * 2, page_no * 2 + 2), total: 6 };
+    const reply = request?.body ? page : [{ id: 1, type: 4 }];
+    return new Promise<Response>((resolve, reject) => {
+      waiting.push((isThere) => (isThere ? resolve(Response.json(reply)) : reject(new Error('no answer'))));
+      if (isPrompt) waiting.pop()?.(true);
+    });
+  });
+  const { dispatch, getState } = createChannelStore();
+  const access = { host: 'https://channel', appKey: 'k', channelId: 'c' };
+  const wanted = (page_no = 0) => ({ ...access, cacheSuffix: tag, query: { page_no, tag_ids: [tag] } });
+  const shown = () => getState().resources.resources?.items.map(({ unitId }) => unitId) ?? [];
+  const list = (of = shown()[0]?.[0], length = shown().length) =>
+    Array.from({ length }, (_, index) => `${of}${index}`).join();
+
+  let tag = 'A';
+  const choose = () => (tag = ['A', 'B'][roll(2)] ?? tag);
+  const reload = () => void dispatch(sections(wanted()));
+  const filter = () => void dispatch(resources(wanted()));
+  const scroll = () => dispatch(resources(wanted(1)));
+  const answer = () => waiting.splice(roll(waiting.length || 1), 1).forEach((reply) => reply(roll(4) > 0));
+  const chances = [reload, () => (choose(), reload()), () => (choose(), filter()), scroll, scroll];
+  reload();
+  for (let turn = 0; turn < 30; turn++) {
+    await settle();
+    if (roll(2)) answer();
+    else void chances[roll(chances.length)]?.();
+    if (shown().join() !== list()) return `mixes ${shown().join()}`;
+  }
+  isPrompt = true;
+  waiting.forEach((reply) => reply(roll(2) > 0));
+  for (let page = 0; page < 3; page++) {
+    await settle();
+    await scroll();
+  }
+  return shown().join() === list(tag, 6) ? undefined : `ends with ${shown().join()} for ${tag}`;
+}
+
+test('whatever comes in between, one list shows, and goes on to its end', async () => {
+  const faults: Record<string, number> = {};
+  for (let seed = 0; seed < 100; seed++) {
+    const fault = await play(seed);
+    if (fault) faults[fault] = seed;
+  }
+  expect(faults).toEqual({});
 });

@@ -33,26 +33,38 @@ export interface ResourcesRequest extends ServiceAccess {
   weekFlag?: boolean;
 }
 
-/** Loads the first page anew, after the filter has changed, or the page after those that are there. */
+/**
+ * Loads the first page, after the filter has changed, or the page after those that are there, whatever number above 0
+ * the query names. While a first page is on its way nothing can follow, so nothing is asked.
+ */
 export function resources(request: ResourcesRequest) {
   const { channelId, contentId = '', isChannelMode = true, isContentMode = false, cacheSuffix } = request;
   const kind = isContentMode ? 'library' : isChannelMode ? 'channel' : 'pool';
   const pageId = channelId || contentId;
 
   return async (dispatch: Dispatch<PageAction>, getState: () => ChannelPageState): Promise<void> => {
+    const { search } = getState().requests;
+    const held = getState().resources.resources;
+    // Nothing fits behind the resources of another search.
+    const isFirstPage = isFirstPageQuery(request.query) || !held || search.state === LoadState.LOAD_FAIL;
+    if (!isFirstPage && search.state === LoadState.LOADING) return;
+
     const asked = nextRequest();
-    // Nothing fits behind the resources of another filter.
-    const isFirstPage = isFirstPageQuery(request.query) || getState().resources.isOutdated === true;
     const resourcesLoadState = request.quietFetch ? LoadState.UNDEFINED : LoadState.LOADING;
-    dispatch({ type: ActionTypes.FETCH_RESOURCES, request: asked, resourcesLoadState, isFirstPage });
-    const continued = getState().resources.resources;
-    /** A newer first page is wanted, or there is already another list than the one that this page continues. */
+    dispatch({
+      type: ActionTypes.FETCH_RESOURCES,
+      request: asked,
+      resourcesLoadState,
+      query: request.query,
+      isFirstPage,
+    });
+    /** A newer search is wanted, or there is already another list than the one that this page continues. */
     const isLate = () => {
       const { requests, resources } = getState();
-      return requests.resources > asked || (!isFirstPage && resources.resources !== continued);
+      return requests.search.request > asked || (!isFirstPage && resources.resources !== held);
     };
     try {
-      let query = tagIdsToCatalog(isFirstPage ? { ...request.query, page_no: 0 } : request.query);
+      let query = tagIdsToCatalog({ ...request.query, page_no: isFirstPage ? 0 : held.pageNo + 1 });
       if (isContentMode && request.weekFlag) query = await narrowToWeek(query, false);
       const resources = await requestResources(kind, isContentMode ? contentId : pageId, query, request);
       if (isLate()) return;

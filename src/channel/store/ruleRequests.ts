@@ -1,5 +1,6 @@
 import { addPathParams } from '#/common/utils/requestPath';
-import type { Id, PreviewPage, WindowItem } from '../records';
+import { answerOf } from '#/host/json';
+import type { Id, Page, PreviewPage, WindowItem } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { getPreviewServiceConfig, getRecommendServiceConfig } from './configActions';
@@ -19,20 +20,21 @@ async function requestRule(
   hostOf: () => Promise<string | undefined>,
   api: string,
   { appKey, bizType, ruleId, pageNo, pageSize }: RulePage,
-): Promise<unknown> {
+): Promise<Page<WindowItem>> {
   const path = addPathParams(`${api}?page_size=${pageSize}&page_no=${pageNo}`, '{rule_id}', ruleId);
-  return sendChannelRequest('GET', await hostOf(), path, undefined, buildRequestHeaders(appKey, bizType));
+  const headers = buildRequestHeaders(appKey, bizType);
+  return sendChannelRequest('GET', await hostOf(), path, undefined, headers, readAnswer);
 }
 
-/** The resources that a rule recommends; nothing where the service has no answer. */
-export async function requestRecommended(
-  page: RulePage,
-): Promise<{ items: readonly WindowItem[]; total?: number } | undefined> {
-  const reply = readRulePage(await requestRule(getRecommendServiceConfig, Api.GET_RECOMMEND_COURSES, page));
-  return reply && { ...reply, items: await addPages(reply.items) };
+const readAnswer = answerOf(readRulePage, { items: [] });
+
+/** The resources that a rule recommends. */
+export async function requestRecommended(page: RulePage): Promise<Page<WindowItem>> {
+  const loaded = await requestRule(getRecommendServiceConfig, Api.GET_RECOMMEND_COURSES, page);
+  return { ...loaded, items: await addPages(loaded.items) };
 }
 
-/** The coming resources that a rule announces; nothing where the service has no answer. */
-export async function requestPreviews(page: RulePage): Promise<PreviewPage | undefined> {
-  return readRulePage(await requestRule(getPreviewServiceConfig, Api.GET_PREVIEW_COURSES, page));
+/** The coming resources that a rule announces. */
+export function requestPreviews(page: RulePage): Promise<PreviewPage> {
+  return requestRule(getPreviewServiceConfig, Api.GET_PREVIEW_COURSES, page);
 }

@@ -1,4 +1,9 @@
-import { SHOW_TYPE_SCROLL, WINDOW_DISPLAY_TYPE_HORIZONTAL } from '../constants/Constants';
+import {
+  DATA_TYPE_RULE,
+  SECTION_TYPE_PREVIEW,
+  SHOW_TYPE_SCROLL,
+  WINDOW_DISPLAY_TYPE_HORIZONTAL,
+} from '../constants/Constants';
 import type { Id, Section, SectionDisplay, SectionMobileDisplay } from '../records';
 
 /* The rule that chooses the items of a section, and how many of them the section takes. */
@@ -11,6 +16,13 @@ const BATCH = 3;
 /** The last rule that is switched on. */
 export function activeRule({ setting }: Section): Id | undefined {
   return setting?.data?.rules?.findLast(({ status }) => status === 1)?.rule_id;
+}
+
+/** Whether a rule is to fill the section, and has not yet. */
+export function awaitsRule(section: Section): boolean {
+  const { type, setting, recommendData, previewData } = section;
+  const isByRule = type === SECTION_TYPE_PREVIEW || setting?.data?.data_type === DATA_TYPE_RULE;
+  return isByRule && activeRule(section) !== undefined && !recommendData && !previewData;
 }
 
 export function isNewCard({ setting }: Section): boolean {

@@ -2,6 +2,7 @@ import type { Section } from '../records';
 import { isSameId } from './isSameId';
 import { LoadState, type LoadStateValue } from './LoadState';
 import type { PageAction } from './PageAction';
+import { awaitsRule } from './sectionRule';
 
 export interface SectionsState {
   sections?: readonly Section[];
@@ -21,7 +22,7 @@ export function sections(
       // What was there stays when a reload fails.
       return { ...state, ...take(state, action.sections), sectionsLoadState: action.sectionsLoadState };
     case 'RECEIVE_SECTIONS_ONESHOT':
-      return { ...take(state, action.sections), sectionsLoadState: LoadState.LOAD_SUCCESS };
+      return { ...take(state, action.sections), sectionsLoadState: action.sectionsLoadState };
     case 'RECEIVE_RECOMMEND_COURSES': {
       const { recommendCourses } = action;
       if (!recommendCourses) return state;
@@ -38,11 +39,16 @@ export function sections(
   }
 }
 
-/** A load brings its sections again with each part that arrives. Those without a new part stay as they are. */
+/**
+ * A load brings its sections again with each part that arrives. Those without a new part stay as they are, and so do
+ * those of an older load whose rule is still to choose, or has failed to.
+ */
 function take(state: SectionsState, loaded: readonly Section[] | null) {
   if (!loaded) return undefined;
-  const sections = loaded.map((section, index) =>
-    section === state.loaded?.[index] ? (state.sections?.[index] ?? section) : section,
-  );
+  const sections = loaded.map((section, index) => {
+    if (section === state.loaded?.[index]) return state.sections?.[index] ?? section;
+    const isShown = ({ id, type }: Section) => type === section.type && isSameId(id, section.id);
+    return (awaitsRule(section) && state.sections?.find(isShown)) || section;
+  });
   return { sections, loaded };
 }

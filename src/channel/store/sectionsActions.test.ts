@@ -4,7 +4,7 @@ import { fakeHost } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import { createChannelStore } from './configureStore';
 import { LoadState } from './LoadState';
-import { recommendCourses } from './recommendActions';
+import { recommendCourses, recommendNewCourses } from './recommendActions';
 import { resources } from './resourcesActions';
 import { sections, sectionsCache } from './sectionsActions';
 
@@ -47,6 +47,9 @@ function later() {
   const promise = new Promise((resolve) => (answer = resolve));
   return { promise, answer };
 }
+
+/** What a service says that cannot answer now, though its status is 200. */
+const busy = { code: 'BUSY' };
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
@@ -93,6 +96,9 @@ function open() {
     },
     get recommended() {
       return this.sections[0]?.recommendData?.items.map(({ unit_id }) => unit_id);
+    },
+    get tags() {
+      return getState().tags.tags?.children?.map(({ id }) => id);
     },
   };
 }
@@ -189,6 +195,36 @@ test('after a filter has failed, scrolling on brings its list, not more of it be
   expect(channel.shown.resources).toEqual(ids('a', 20));
 });
 
+test('a further page that is wanted before its first page is there waits for it', async () => {
+  const channel = open();
+  await channel.load();
+  const first = later();
+  services['/resources'] = ({ page_no }: ResourceQuery) =>
+    page_no ? resourcePage('a', { page_no }) : first.promise;
+  const filtering = channel.filter('A');
+  await channel.filter('A', 1);
+  expect(channel.shown).toMatchObject({ list: LoadState.LOADING, resources: ids('r') });
+  first.answer(resourcePage('a'));
+  await filtering;
+  await channel.filter('A', 1);
+  expect(channel.shown.resources).toEqual(ids('a', 20));
+});
+
+test('after a reload has failed the list goes on, or begins anew where something else was wanted', async () => {
+  const channel = open();
+  const load = (tag: string) => channel.load({ query: { ...query, tag_ids: [tag] } });
+  await load('A');
+  await channel.filter('A', 1);
+  delete services['/sections'];
+  await load('A');
+  await channel.filter('A', 2);
+  expect(channel.shown.resources).toEqual(ids('r', 30));
+  await Promise.all([load('B'), load('B')]);
+  services['/resources'] = (body: ResourceQuery) => resourcePage('b', body);
+  await channel.filter('B', 3);
+  expect(channel.shown.resources).toEqual(ids('b'));
+});
+
 test.each([
   ['/sections', [banner, list]],
   ['/resources', resourcePage('old')],
@@ -203,6 +239,10 @@ test.each([
   slow.answer(answer);
   await overtaken;
   expect(channel.shown).toMatchObject({ sections: [2], resources: ids('new') });
+
+  const nextVisit = open();
+  await nextVisit.dispatch(sectionsCache({ channelId: 'c' }));
+  expect(nextVisit.shown).toMatchObject({ sections: [2], resources: ids('new') });
 });
 
 test('what is there stays when a further page or a reload fails, and the failure shows', async () => {
@@ -236,6 +276,37 @@ test('without an answer the copy of the last visit stands in; one that cannot be
   await other.load({ cacheFirst: true });
   expect(other.shown).toMatchObject({ state: LoadState.LOAD_FAIL, sections: undefined });
   expect(warn).toHaveBeenCalled();
+});
+
+test('an answer of another kind is a failure: the copies stay, and stand in for it', async () => {
+  services = {
+    '/sections': [banner, tagged],
+    '/tags': { id: null, children: [{ id: 7 }] },
+    '/resources': resourcePage(),
+  };
+  await open().load();
+  services = { '/sections': busy, '/tags': busy, '/resources': busy };
+  for (let visit = 1; visit <= 2; visit++) {
+    const channel = open();
+    await channel.load();
+    expect(channel.shown).toMatchObject({ sections: [1, 2], resources: ids('r') });
+    expect(channel.tags).toEqual([7]);
+  }
+});
+
+test('a further page may leave out how many there are in all, and an empty one is the end', async () => {
+  const { dispatch, getState } = createChannelStore();
+  const page = async (page_no: number, answer: unknown) => {
+    services['/resources'] = answer;
+    await dispatch(resources({ ...access, query: { ...query, page_no } }));
+    const { resources: list, resourcesLoadState } = getState().resources;
+    return [resourcesLoadState, list?.items.length, list?.total];
+  };
+  expect(await page(0, resourcePage())).toEqual([LoadState.LOAD_SUCCESS, 10, 25]);
+  expect(await page(1, busy)).toEqual([LoadState.LOAD_FAIL, 10, 25]);
+  expect(await page(1, { items: [{}] })).toEqual([LoadState.LOAD_SUCCESS, 11, 25]);
+  expect(await page(2, { items: null, total: 25 })).toEqual([LoadState.LOAD_SUCCESS, 11, 11]);
+  expect(await page(0, null)).toEqual([LoadState.LOAD_SUCCESS, 0, undefined]);
 });
 
 test('a copy without resources for the filter still shows its sections', async () => {
@@ -311,6 +382,113 @@ test('a rule fills its section page by page, and late messages leave the pages',
   expect(channel.shown.messages).toBe(1);
 });
 
+describe('recommended courses', () => {
+  const page = (pageNo: number) => ({ appKey: 'key', ruleId: 'r', pageNo, pageSize: 1 });
+  const chosen = (...ids: string[]) => ({ total: 9, items: ids.map((unit_id) => ({ unit_id })) });
+
+  async function openRule() {
+    services = { '/sections': [rule], '/rules/r': chosen('0') };
+    const { dispatch, getState } = createChannelStore();
+    const load = () => dispatch(sections({ ...access, query }));
+    await load();
+    const section = () => getState().sections.sections?.[0] ?? fail();
+    return {
+      load,
+      section,
+      shown: () => [
+        getState().recommendcourse.recommendCourseLoadState,
+        section()
+          .recommendData?.items.map(({ unit_id }) => unit_id)
+          .join(),
+      ],
+      more: (pageNo: number) => dispatch(recommendCourses(page(pageNo))),
+      nextBatch: (of = section()) => dispatch(recommendNewCourses(page(1), of)),
+    };
+  }
+
+  test('grow by the page that follows, whatever else answers, and every load ends', async () => {
+    const { more, shown } = await openRule();
+    const slow = later();
+    services = { 'page_no=1': slow.promise, 'page_no=2': chosen('2') };
+    const overlapping = [more(1), more(1)];
+    await more(2);
+    slow.answer(chosen('1'));
+    await Promise.all(overlapping);
+    expect(shown()).toEqual([LoadState.LOAD_SUCCESS, '0,1']);
+    await more(2);
+    services = { 'page_no=3': null };
+    await more(3);
+    expect(shown()).toEqual([LoadState.LOAD_SUCCESS, '0,1,2']);
+    await more(4);
+    expect(shown()).toEqual([LoadState.LOAD_FAIL, '0,1,2']);
+  });
+
+  test('give way to the next batch, unless there is none or the section has been loaded anew', async () => {
+    const { load, nextBatch, section, shown } = await openRule();
+    services = { '/sections': [rule], 'page_no=1': null, 'page_no=0': chosen('new') };
+    await nextBatch();
+    expect(shown()).toEqual([LoadState.LOAD_SUCCESS, '0']);
+    const late = later();
+    services['page_no=1'] = late.promise;
+    const before = section();
+    const overtaken = nextBatch(before);
+    await load();
+    late.answer(chosen('1'));
+    await overtaken;
+    expect(shown()).toEqual([LoadState.LOAD_SUCCESS, 'new']);
+    await nextBatch();
+    expect(shown()).toEqual([LoadState.LOAD_SUCCESS, '1']);
+  });
+});
+
+test('a block stays as it is until its rule has chosen anew, also when the rule fails', async () => {
+  const late = later();
+  const announced = { items: [{ title: 'soon' }] };
+  services = {
+    '/sections': [rule, preview, list],
+    '/rules/r': { items: [{ unit_id: 'a' }] },
+    '/rules/p': announced,
+    '/resources': resourcePage(),
+  };
+  const channel = open();
+  await channel.load();
+  const blocks = () => [channel.recommended, channel.sections[1]?.previewData?.items[0]?.title];
+  expect(blocks()).toEqual([['a'], 'soon']);
+
+  services = { ...services, '/rules/r': late.promise, '/rules/p': busy, '/resources': resourcePage('new') };
+  const loading = channel.load();
+  await settle();
+  expect(channel.shown).toMatchObject({ state: LoadState.LOAD_SUCCESS, resources: ids('new') });
+  expect(blocks()).toEqual([['a'], 'soon']);
+  late.answer({ items: [{ unit_id: 'b' }] });
+  await loading;
+  expect(blocks()).toEqual([['b'], 'soon']);
+
+  services['/sections'] = [{ ...rule, setting: {} }, { ...preview, setting: {} }, list];
+  await channel.load();
+  expect(blocks()).toEqual([undefined, undefined]);
+});
+
+test.each([[['/rules/p', '/rules/r']], [['/rules/r', '/rules/p']]])(
+  'a preview that fails shows, whichever of %j answers first',
+  async (order) => {
+    const answers = { '/rules/r': later(), '/rules/p': later() };
+    services = { '/sections': [rule, preview], '/rules/r': answers['/rules/r'].promise };
+    services['/rules/p'] = answers['/rules/p'].promise;
+    const channel = open();
+    const loading = channel.load();
+    for (const path of order) {
+      await settle();
+      answers[path as keyof typeof answers].answer(
+        path === '/rules/r' ? { items: [{ unit_id: 'a' }] } : busy,
+      );
+    }
+    await loading;
+    expect(channel.shown).toMatchObject({ state: LoadState.LOAD_FAIL, sections: [4, 5] });
+    expect(channel.recommended).toEqual(['a']);
+  },
+);
+
 test('what is there before the resources waits for them', async () => {
   const late = later();
   services = {
@@ -369,14 +547,22 @@ test.each<[what: string, more: object, asked: readonly string[]]>([
   expect(channel.shown).toMatchObject({ state: LoadState.LOAD_SUCCESS, resources: ids('r') });
 });
 
-test('beside a mall no other section is filled', async () => {
-  const asked = jest.fn(() => [{ total: 1, resource_type: { code: 'k' } }]);
-  services = { '/sections': [list, mall], '/tops': asked };
+test('beside a mall no other section is filled, and its types stay as the market wrote them', async () => {
+  const resource_type = { order: 2, code: 17, name: 'K', rights: ['read'] };
+  const top = { resource: { identifier: 12 }, commodity: { amount: 3, display_amount: 3 } };
+  const asked = jest.fn(() => [{ total: 1, resource_type, items: [top] }]);
+  const setting = { data: { market_bind_id: 9, resource_types: [resource_type, { code: 'k' }] } };
+  services = { '/sections': [list, { ...mall, setting }], '/tops': asked };
   const channel = open();
   await channel.load();
   expect(channel.shown).toMatchObject({ sections: [2, 6], resources: undefined });
   expect(asked).toHaveBeenCalledWith(
-    { codes: ['k'], includes: ['commodity', 'counts'], market_id: 9, page_size: 2 },
+    { codes: [17, 'k'], includes: ['commodity', 'counts'], market_id: 9, page_size: 2 },
     expect.anything(),
   );
+  const [tops] = channel.sections[1]?.resmallData ?? [];
+  expect(JSON.stringify(tops?.resource_type)).toBe(JSON.stringify(resource_type));
+  expect(tops?.items).toEqual([
+    { resource: { identifier: '12' }, commodity: { amount: 3, display_amount: '3' } },
+  ]);
 });

@@ -3,9 +3,15 @@ import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { addPathParams, addQueryParams } from '#/common/utils/requestPath';
 import { readStored, store } from '#/common/utils/storage';
+import { answerOf } from '#/host/json';
 import { isIOS } from '#/host/platform';
 import * as Constants from '../constants/Constants';
-import { appType, SORT_TYPE_RECOMMEND, TIME_STATUS_ING } from '../constants/ResourceQueryVo';
+import {
+  appType,
+  SORT_TYPE_RECOMMEND,
+  TIME_STATUS_ING,
+  type ResourceQuery,
+} from '../constants/ResourceQueryVo';
 import type { Section } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
@@ -13,7 +19,7 @@ import { ActionTypes } from './ActionTypes';
 import { CacheTag } from './cache';
 import type { ChannelPageState } from './channelPage';
 import { createDelivery, type Delivery } from './createDelivery';
-import { loadSection, mallKey } from './loadSection';
+import { loadSection, mallKey, type SectionLoad } from './loadSection';
 import { LoadState } from './LoadState';
 import { CACHED, nextRequest, type PageAction } from './PageAction';
 import { addPages } from './prepareCards';
@@ -36,26 +42,33 @@ export function sections(request: SectionsRequest): SectionsAction {
   return async (dispatch, getState) => {
     const asked = nextRequest();
     const delivery = createDelivery(dispatch, asked);
-    if (!request.cacheFirst) dispatch(loading(asked));
+    const { query } = request;
+    if (!request.cacheFirst) dispatch(loading(asked, query));
     // An answer can be faster than the storage. This is no newer than the copy, so it does not undo the answer.
-    else void readStored(sectionsKey(request)).then((copy) => copy ?? dispatch(loading(CACHED)));
+    else void readStored(sectionsKey(request)).then((copy) => copy ?? dispatch(loading(CACHED, query)));
 
     // What the page shows is better than its copy: when a reload fails, it stays, and the page can tell.
     const isReload = !request.cacheFirst && getState().sections.sections !== undefined;
     const readCopy = isReload ? () => Promise.resolve(undefined) : readStored;
+    // A newer load decides what the page shows, and which copies are kept of it.
+    const isOvertaken = () => getState().requests.sections > asked;
+    const storeCopy: SectionLoad['storeCopy'] = (key, value) => {
+      if (!isOvertaken()) void store(key, value);
+    };
     const loaded = request.libraryId
       ? [librarySection(request)]
-      : ((await requestSections(request)) ?? readSections(await readCopy(sectionsKey(request))));
+      : ((await requestSections(request, storeCopy)) ?? readSections(await readCopy(sectionsKey(request))));
     if (!loaded) return delivery.fail();
     // Whatever it brought, nobody would take it.
-    if (getState().requests.sections > asked) return;
+    if (isOvertaken()) return;
 
     // A mall stands alone: beside it no other section is filled.
     const malls = loaded.filter(({ type }) => type === Constants.SECTION_TYPE_QZR);
     const toFill = malls.length > 0 ? malls : loaded;
     const hasResourceList = toFill.some(resourceKind);
     delivery.begin(loaded, hasResourceList);
-    const load = { ...request, pageId: pageIdOf(request), hasResourceList, readCopy, dispatch, delivery };
+    const copies = { readCopy, storeCopy };
+    const load = { ...request, ...copies, pageId: pageIdOf(request), hasResourceList, dispatch, delivery };
     // The page does not wait for messages.
     const [messages, awaited] = partition(toFill, ({ type }) => type === Constants.SECTION_TYPE_MESSAGE);
     for (const section of messages) void loadSection(section, load);
@@ -64,9 +77,10 @@ export function sections(request: SectionsRequest): SectionsAction {
   };
 }
 
-const loading = (request: number): PageAction => ({
+const loading = (request: number, query: ResourceQuery): PageAction => ({
   type: ActionTypes.FETCH_SECTIONS,
   request,
+  query,
   sectionsLoadState: LoadState.LOADING,
 });
 
@@ -100,21 +114,23 @@ async function replay(section: Section, copy: SectionsCopy, delivery: Delivery):
   }
 }
 
-async function requestSections(request: SectionsRequest): Promise<readonly Section[] | undefined> {
+async function requestSections(
+  request: SectionsRequest,
+  storeCopy: SectionLoad['storeCopy'],
+): Promise<readonly Section[] | undefined> {
   const { host, appKey, bizType } = request;
   try {
     const path = addPathParams(Api.GET_CHANNEL_SECTIONS, '{channel_id}', pageIdOf(request));
-    const reply = await sendChannelRequest(
+    const sections = await sendChannelRequest(
       'GET',
       host,
       addQueryParams(addQueryParams(path, 'app_type', appType()), 'platform', isIOS() ? 'Ios' : 'Android'),
       undefined,
       buildRequestHeaders(appKey, bizType),
+      answerOf(readSections, []),
     );
-    const sections = readSections(reply ?? []);
-    if (!sections) throw new Error('The sections are no list');
     const prepared = await Promise.all(sections.map(prepare));
-    void store(sectionsKey(request), prepared);
+    storeCopy(sectionsKey(request), prepared);
     return prepared;
   } catch (error) {
     DebugLog.log('error-->sections', String(error));

@@ -37,7 +37,7 @@ test.each<
   ],
   [
     'who has chosen nothing gets no default',
-    { tag_ids_is_set: true },
+    { tag_ids_is_set: true, tag_ids: null },
     { catalogs_ids: [1] },
     { is_catalog_show: true },
     {},

@@ -1,3 +1,5 @@
+import isEqual from 'lodash/isEqual';
+import omit from 'lodash/omit';
 import pick from 'lodash/pick';
 import { TIME_STATUS_ALL, type ResourceQuery } from '../constants/ResourceQueryVo';
 import type { Section, TagNode } from '../records';
@@ -27,10 +29,9 @@ export function mergeSectionQuery(section: Section, query: ResourceQuery): Resou
 
 /** The services know tags as catalogue filters only, with one entry for each. */
 export function tagIdsToCatalog(query: ResourceQuery): ResourceQuery {
-  const { tag_ids = [], ...rest } = query;
-  const isFromTags = tag_ids.length > 0 && !query.catalog?.items.length;
-  const catalog = isFromTags ? { items: tag_ids.map((id) => ({ ids: [id] })) } : query.catalog;
-  return catalog ? { ...rest, catalog } : query;
+  const { tag_ids, ...rest } = query;
+  if (!tag_ids?.length || query.catalog?.items.length) return rest;
+  return { ...rest, catalog: { items: tag_ids.map((id) => ({ ids: [id] })) } };
 }
 
 /**
@@ -59,4 +60,9 @@ export function addRecommendWeekTag(query: ResourceQuery, week: string | undefin
 
 export function isFirstPageQuery({ page_no }: ResourceQuery): boolean {
   return page_no === 0;
+}
+
+/** Whether two queries search for the same, whichever page of it they want. */
+export function isSameSearch(one: ResourceQuery | undefined, other: ResourceQuery): boolean {
+  return isEqual(omit(one, 'page_no', 'page_total'), omit(other, 'page_no', 'page_total'));
 }
