@@ -42,10 +42,12 @@ test('a channel that was open before shows at once, however slow or broken its s
   await phone.open(address);
   await expect(phone.top.getByText(/^3\. /)).toBeVisible();
   await phone.back();
-  await phone.choose('服务', 'late');
+  const waitForEver = () => {};
+  await phone.page.route('**/service/**', waitForEver);
   await phone.open(address);
-  await expect(phone.top.getByText(/^3\. /)).toBeVisible({ timeout: 2500 });
+  await expect(phone.top.getByText(/^3\. /)).toBeVisible();
   await phone.back();
+  await phone.page.unroute('**/service/**', waitForEver);
 
   await phone.choose('服务', 'error');
   await phone.open(address);
