@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { fakeServices } from './testing/fakeServices';
+import { fakeServices } from '#/common/testing/fakeServices';
 import { openChannel } from './testing/openChannel';
 import { wait } from './testing/wait';
 

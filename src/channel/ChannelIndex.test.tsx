@@ -4,7 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { ChannelPage } from './pages/ChannelPage';
 import type { ChannelPageProps, TabPage } from './pages/ChannelPageProps';
-import { fakeServices } from './testing/fakeServices';
+import { fakeServices } from '#/common/testing/fakeServices';
 import { openChannel } from './testing/openChannel';
 import { wait } from './testing/wait';
 

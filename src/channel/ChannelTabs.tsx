@@ -12,13 +12,14 @@ import { isIOS } from '#/host/platform';
 import { DefaultTabBar } from '#/tabview/DefaultTabBar';
 import { ElScrollableTabBar } from '#/tabview/ElScrollableTabBar';
 import { TabView } from '#/tabview/TabView';
+import type { Id } from '#/common/utils/isSameId';
 import { REDIRECT_MODE_INNER, REDIRECT_MODE_NEW, SOURCE_TYPE_THIRD_PARTY } from './constants/Constants';
 import { tabColorStyle } from './constants/tabColorStyle';
 import { createPullReport } from './createPullReport';
 import { createTabSwitch } from './createTabSwitch';
 import { ChannelPage } from './pages/ChannelPage';
 import type { Surroundings } from './pages/ChannelPageProps';
-import type { Channel, Id } from './records';
+import type { Channel } from './records';
 import type { ChannelsState } from './store/channels';
 
 /** After so long the tab from which an outside channel was opened comes back. */

@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { ChannelPage } from './pages/ChannelPage';
-import { fakeServices } from './testing/fakeServices';
+import { fakeServices } from '#/common/testing/fakeServices';
 import { openChannel } from './testing/openChannel';
 import { wait } from './testing/wait';
 

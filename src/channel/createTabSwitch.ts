@@ -1,5 +1,6 @@
+import type { Id } from '#/common/utils/isSameId';
 import type { ChannelPageHandle, SwitchRequest, TabPage } from './pages/ChannelPageProps';
-import type { Channel, Id } from './records';
+import type { Channel } from './records';
 
 /**
  * Lets the page in one tab ask for another channel's tab, with a wish for what to show there. A page that stands

@@ -1,8 +1,9 @@
 import { decodeAddress, decodeText } from '#/common/utils/decode';
 import { asNumber, asTextOrNumber, listOf } from '#/host/json';
 import { pageParams, pageUri } from '#/host/pageUri';
+import type { Id } from '#/common/utils/isSameId';
 import { SOURCE_TYPE_ELE } from './constants/Constants';
-import type { Channel, Id } from './records';
+import type { Channel } from './records';
 import { LangComponent } from './texts';
 
 /** Pages that show one channel; all others show the channels as tabs. */

@@ -1,12 +1,10 @@
+import type { Id } from '#/common/utils/isSameId';
 import type { CardTempItem, ResourceItem } from '#/learningcard/records';
 
 /*
  * What the channel service tells of channels, their sections and the tags to filter by. Where a field is
  * optional, the service may leave it out.
  */
-
-/** Ids are numbers or text, as the service in question writes them. */
-export type Id = string | number;
 
 /** One tab of the channel index. */
 export interface Channel {
@@ -154,20 +152,6 @@ export interface SectionMobileDisplay {
   show_num?: number;
   /** 2: three cards at a time, with a button for the next three. */
   card_type?: number;
-}
-
-/** A tag or a catalogue. Below the root stand the groups, below them what can be chosen. */
-export interface TagNode {
-  id: Id;
-  title?: string;
-  children?: readonly TagNode[];
-  parent_id?: Id;
-  /** 2: several children may be chosen together. */
-  filter_mode?: number;
-  custom_type?: string;
-  /** Names the node in catalogue filters, where it has one. */
-  code?: Id;
-  next_level_name?: string;
 }
 
 export interface ChannelMessage {

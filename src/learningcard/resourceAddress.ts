@@ -1,4 +1,4 @@
-import { encodeAddress, encodeText } from '#/common/utils/encode';
+import { encodeAddress, encodeText, encodeValue } from '#/common/utils/encode';
 import type { OverrideTenant, ResourceItem } from './records';
 import { isResourceType, QZR_MATERIAL_UPPORT_UNIT_TYPE, type ResourceType } from './resourceTypes';
 
@@ -14,8 +14,6 @@ const asIs: Write = (text) => text;
 
 /** Keeps a value in one piece where the address around it is encoded later, or not at all. */
 const inOnePiece: Write = (text) => text.replace(/[%&#]/g, encodeURIComponent);
-/** The same where the address is final. */
-const finished: Write = (text) => encodeAddress(text).replace(/[&#]/g, encodeURIComponent);
 
 function page(pieces: TemplateStringsArray, ...values: readonly (string | number | undefined)[]): Target {
   return (value) => String.raw({ raw: pieces }, ...values.map((inserted) => value(String(inserted ?? ''))));
@@ -107,7 +105,7 @@ export function routeOf(
     return { address: inRouter(target(inOnePiece, asIs), context), name: target(asIs, asIs) };
   }
   if (tenant) return named(inRouter(target(inOnePiece, asIs), tenant));
-  return { address: target(finished, writeForeign), name: target(asIs, asIs) };
+  return { address: target(encodeValue, writeForeign), name: target(asIs, asIs) };
 }
 
 /** The subscriptions page knows no e-books and no tenants but that of a community. */

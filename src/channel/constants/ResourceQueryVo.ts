@@ -1,16 +1,12 @@
 import { isIOS } from '#/host/platform';
-import type { Id } from '../records';
+import type { Id } from '#/common/utils/isSameId';
+import type { CatalogFilter } from '#/tag/records';
 import { LangComponent } from '../texts';
 
 /*
  * The resource query: all that decides which resources a channel page lists. The page holds it and replaces it
  * with every change; the services get it as JSON, where a key without a value does not appear.
  */
-
-/** One entry a group of tags, each with what was chosen of it, by code or id. */
-export interface CatalogFilter {
-  items: readonly { ids: readonly Id[] }[];
-}
 
 export interface ResourceQuery {
   /** The section that the query belongs to. It stays on the phone. */

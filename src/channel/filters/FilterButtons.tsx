@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
+import type { Id } from '#/common/utils/isSameId';
 import {
   PAY_STATUS_VALUES,
   SHOW_COMPREHENSIVE_SORT,
@@ -19,7 +20,6 @@ import {
   SORT_TYPE_RECOMMEND,
   TIME_STATUS_VALUES,
 } from '../constants/ResourceQueryVo';
-import type { Id } from '../records';
 import { LangComponent } from '../texts';
 import { FilterButton } from './FilterButton';
 import filterIcon from './res/ele_filter_normal.png';

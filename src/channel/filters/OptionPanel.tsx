@@ -4,8 +4,7 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { DropDown } from '#/common/views/widget/DropDown';
 import { tabColorStyle } from '../constants/tabColorStyle';
-import type { Id } from '../records';
-import { isSameId } from '../store/isSameId';
+import { isSameId, type Id } from '#/common/utils/isSameId';
 import { panelLooks } from './panelLooks';
 import { useDropDown, type DropDownOptions, type PanelHandle } from './useDropDown';
 

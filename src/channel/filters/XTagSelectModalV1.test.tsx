@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import type { TagNode } from '../records';
+import type { TagNode } from '#/tag/records';
 import type { Anchor } from './useDropDown';
 import { XTagSelectModalV1, type TagPanelHandle } from './XTagSelectModalV1';
 

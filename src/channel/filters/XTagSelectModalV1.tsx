@@ -4,11 +4,10 @@ import chunk from 'lodash/chunk';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { DropDown } from '#/common/views/widget/DropDown';
+import type { CatalogFilter, TagNode } from '#/tag/records';
 import { SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/ResourceQueryVo';
-import type { CatalogFilter } from '../constants/ResourceQueryVo';
 import { tabColorStyle } from '../constants/tabColorStyle';
-import type { Id, TagNode } from '../records';
-import { isSameId } from '../store/isSameId';
+import { isSameId, type Id } from '#/common/utils/isSameId';
 import { panelLooks } from './panelLooks';
 import {
   useDropDown,

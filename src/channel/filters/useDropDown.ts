@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppState, type View } from 'react-native';
 import { isIOS } from '#/host/platform';
-import type { Id } from '../records';
+import type { Id } from '#/common/utils/isSameId';
 
 export interface DropDownOptions {
   defaultVisible?: boolean;

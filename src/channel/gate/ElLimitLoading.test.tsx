@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
-import { fakeServices } from '../testing/fakeServices';
+import { fakeServices } from '#/common/testing/fakeServices';
 import { ElLimitLoading, type GateHandle } from './ElLimitLoading';
 import { sComponentLimitState } from './verdicts';
 

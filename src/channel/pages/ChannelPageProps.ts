@@ -1,6 +1,7 @@
 import type { EventEmitter } from '#/common/utils/EventEmitter';
+import type { Id } from '#/common/utils/isSameId';
 import type { Look } from '../readPageParams';
-import type { Channel, Id } from '../records';
+import type { Channel } from '../records';
 import type { ComponentConfig } from '../store/config';
 
 /** What holds for all pages of the channel, from the moment it opened. */

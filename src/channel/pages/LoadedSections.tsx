@@ -2,8 +2,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { fillIn } from '#/common/utils/textTable';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
+import type { TagNode } from '#/tag/records';
 import { SORT_TITLE_VALUES, SORT_TYPE_DEFAULT, type ResourceQuery } from '../constants/ResourceQueryVo';
-import type { Section, TagNode } from '../records';
+import type { Section } from '../records';
 import { LangComponent } from '../texts';
 import type { useChannelData } from './useChannelData';
 

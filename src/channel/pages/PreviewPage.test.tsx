@@ -4,7 +4,7 @@ import { DebugLog } from '#/common/utils/DebugLog';
 import { ScreenBuilder } from '#/common/route/createScreen';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { createConfigStore } from '../store/configureStore';
-import { fakeServices } from '../testing/fakeServices';
+import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '../testing/wait';
 import { PreviewPage } from './PreviewPage';
 

@@ -1,7 +1,7 @@
 import { NativeModules, Platform } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
-import { fakeServices } from '../testing/fakeServices';
+import { fakeServices } from '#/common/testing/fakeServices';
 import { buildRequestHeaders, sendChannelRequest } from './sendChannelRequest';
 import { canonicalStaticPath, stringHash32 } from './staticMirror';
 

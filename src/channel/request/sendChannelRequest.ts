@@ -4,8 +4,9 @@ import { DebugLog } from '#/common/utils/DebugLog';
 import { RequestError, requestJson } from '#/common/utils/requestJson';
 import { addQueryParams } from '#/common/utils/requestPath';
 import { isRecord, readRecord } from '#/host/json';
-import { appType, type CatalogFilter, type ResourceQuery } from '../constants/ResourceQueryVo';
-import type { Id } from '../records';
+import type { CatalogFilter } from '#/tag/records';
+import type { Id } from '#/common/utils/isSameId';
+import { appType, type ResourceQuery } from '../constants/ResourceQueryVo';
 import { requestStaticMirror } from './staticMirror';
 
 /* The one way on which the channel's requests leave. Replies are not logged: resources can carry keys. */

@@ -1,5 +1,6 @@
+import type { TagNode } from '#/tag/records';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
-import type { ChannelMessage, RecommendPage, ResourcePage, Section, TagNode } from '../records';
+import type { ChannelMessage, RecommendPage, ResourcePage, Section } from '../records';
 import type { ActionTypes } from './ActionTypes';
 import type { LoadStateValue } from './LoadState';
 

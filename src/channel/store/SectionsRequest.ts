@@ -1,5 +1,5 @@
+import type { Id } from '#/common/utils/isSameId';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
-import type { Id } from '../records';
 import type { ServiceAccess } from './ServiceAccess';
 
 export interface SectionsCopy {

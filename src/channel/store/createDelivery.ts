@@ -1,7 +1,8 @@
 import type { Dispatch } from 'redux';
-import type { ResourcePage, Section, TagNode } from '../records';
+import type { TagNode } from '#/tag/records';
+import type { ResourcePage, Section } from '../records';
 import { ActionTypes } from './ActionTypes';
-import { isSameId } from './isSameId';
+import { isSameId } from '#/common/utils/isSameId';
 import { LoadState, type LoadStateValue } from './LoadState';
 import type { OneshotAction, PageAction } from './PageAction';
 

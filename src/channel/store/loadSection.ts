@@ -1,15 +1,16 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { answerOf } from '#/host/json';
+import type { TagNode } from '#/tag/records';
 import * as Constants from '../constants/Constants';
 import { markDays } from '../markDays';
-import type { Id, Section, TagNode } from '../records';
+import type { Section } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { ActionTypes } from './ActionTypes';
 import { getResmallServiceConfig } from './configActions';
 import type { Delivery } from './createDelivery';
-import { isSameId } from './isSameId';
+import { isSameId, type Id } from '#/common/utils/isSameId';
 import { LoadState } from './LoadState';
 import { requestMessages } from './messagesActions';
 import { narrowToWeek } from './narrowToWeek';

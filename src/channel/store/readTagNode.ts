@@ -1,5 +1,5 @@
 import { asNumber, asText, asTextOrNumber, isRecord, listOf, recordOf } from '#/host/json';
-import type { TagNode } from '../records';
+import type { TagNode } from '#/tag/records';
 
 /** A tag with all below it, as a service tells it. What has no id is none. */
 export const readTagNode: (value: unknown) => TagNode | undefined = recordOf(

@@ -1,12 +1,14 @@
 import { addPathParams } from '#/common/utils/requestPath';
 import { answerOf } from '#/host/json';
+import type { Id } from '#/common/utils/isSameId';
+import type { TagNode } from '#/tag/records';
 import {
   SECTION_TYPE_ALL_RESOURCE,
   SECTION_TYPE_CHANNEL_RESOURCE,
   SECTION_TYPE_CONTENT_LIBRARY,
 } from '../constants/Constants';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
-import type { Id, ResourcePage, Section, TagNode } from '../records';
+import type { ResourcePage, Section } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { CacheTag } from './cache';

@@ -4,7 +4,7 @@ import { dice } from '#/common/testing/dice';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
-import { fakeServices } from '../testing/fakeServices';
+import { fakeServices } from '#/common/testing/fakeServices';
 import { createChannelStore } from './configureStore';
 import { LoadState } from './LoadState';
 import { resources } from './resourcesActions';

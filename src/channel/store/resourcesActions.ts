@@ -1,8 +1,8 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { store } from '#/common/utils/storage';
+import type { Id } from '#/common/utils/isSameId';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
-import type { Id } from '../records';
 import { LangComponent } from '../texts';
 import { ActionTypes } from './ActionTypes';
 import type { ChannelPageState } from './channelPage';

@@ -1,6 +1,7 @@
 import { addPathParams } from '#/common/utils/requestPath';
 import { answerOf } from '#/host/json';
-import type { Id, Page, PreviewPage, WindowItem } from '../records';
+import type { Id } from '#/common/utils/isSameId';
+import type { Page, PreviewPage, WindowItem } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { getPreviewServiceConfig, getRecommendServiceConfig } from './configActions';

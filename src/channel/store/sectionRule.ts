@@ -1,10 +1,11 @@
+import type { Id } from '#/common/utils/isSameId';
 import {
   DATA_TYPE_RULE,
   SECTION_TYPE_PREVIEW,
   SHOW_TYPE_SCROLL,
   WINDOW_DISPLAY_TYPE_HORIZONTAL,
 } from '../constants/Constants';
-import type { Id, Section, SectionDisplay, SectionMobileDisplay } from '../records';
+import type { Section, SectionDisplay, SectionMobileDisplay } from '../records';
 
 /* The rule that chooses the items of a section, and how many of them the section takes. */
 

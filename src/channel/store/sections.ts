@@ -1,5 +1,5 @@
 import type { Section } from '../records';
-import { isSameId } from './isSameId';
+import { isSameId } from '#/common/utils/isSameId';
 import { LoadState, type LoadStateValue } from './LoadState';
 import type { PageAction } from './PageAction';
 import { awaitsRule } from './sectionRule';

@@ -1,9 +1,10 @@
 import isEqual from 'lodash/isEqual';
 import omit from 'lodash/omit';
 import pick from 'lodash/pick';
+import type { TagNode } from '#/tag/records';
 import { TIME_STATUS_ALL, type ResourceQuery } from '../constants/ResourceQueryVo';
-import type { Section, TagNode } from '../records';
-import { isSameId } from './isSameId';
+import type { Section } from '../records';
+import { isSameId } from '#/common/utils/isSameId';
 
 /* How a page's resource query becomes what a section's resources are searched by. */
 

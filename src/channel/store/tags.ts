@@ -1,4 +1,4 @@
-import type { TagNode } from '../records';
+import type { TagNode } from '#/tag/records';
 import { LoadState, type LoadStateValue } from './LoadState';
 import type { PageAction } from './PageAction';
 

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ImageBackground, StyleSheet } from 'react-native';
 import { QZText } from '#/common/views/QZText';
+import { backPicture } from '#/common/views/widget/backPicture';
 import { Toolbar, type ToolbarAction, type ToolbarProps } from '#/common/views/widget/Toolbar';
 import { sendAnalytics } from '#/host/analytics';
 import { tabColorStyle } from '../constants/tabColorStyle';
 import background from '../res/toolbar_bg.png';
-import { backPicture } from './toolBarLook';
 
 export interface BgToolBarProps<Action extends ToolbarAction> extends ToolbarProps<Action> {
   title?: string;

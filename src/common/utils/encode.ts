@@ -6,3 +6,6 @@ export const encodeText = (text: string) => encodeURIComponent(whole(text));
 
 /** Leaves signs alone that have a meaning in addresses, such as "&" and "/". */
 export const encodeAddress = (text: string) => encodeURI(whole(text));
+
+/** A value in an address that is final: "&" and "#" would end it. */
+export const encodeValue = (text: string) => encodeAddress(text).replace(/[&#]/g, encodeURIComponent);

@@ -12,7 +12,7 @@ import { TagLevelButtons } from '#/channel/filters/TagLevelButtons';
 import { XElGuideTip, type GuideTipHandle } from '#/channel/filters/XElGuideTip';
 import { XQueryTagSelectModal } from '#/channel/filters/XQueryTagSelectModal';
 import { XTagSelectModalV1, type TagPanelHandle } from '#/channel/filters/XTagSelectModalV1';
-import type { TagNode } from '#/channel/records';
+import type { TagNode } from '#/tag/records';
 import { TAGS } from '../../../../service/samples/catalogue';
 import { FilteredList } from './FilteredList';
 

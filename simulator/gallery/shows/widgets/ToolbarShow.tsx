@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { backPicture } from '#/channel/views/toolBarLook';
+import { backPicture } from '#/common/views/widget/backPicture';
 import { Toolbar, type ToolbarProps } from '#/common/views/widget/Toolbar';
 import type { ScreenProps } from '#/navigator/types';
 import searchIcon from './res/search.png';
