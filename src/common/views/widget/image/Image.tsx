@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import {
-  ImageBackground,
   Image as ToolkitImage,
   StyleSheet,
+  View,
   type ImageResizeMode,
   type ImageStyle,
   type ImageURISource,
@@ -15,25 +16,18 @@ export interface ImageProps {
   source?: Picture | null;
   /** Shows while there is no other picture: none given, still loading, or failed. */
   defaultSource?: Picture | null;
+  /** The box; the picture is cut to its corners. */
   style?: StyleProp<ImageStyle>;
-  /** Extra style of the default picture where it lies under the other one. */
-  imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
   /** Round, and as high as wide when the style gives no height. */
   circle?: boolean;
+  accessible?: boolean;
   accessibilityLabel?: string;
 }
 
 /** A picture that always takes its box, whatever there is to show in it. */
-export function Image({
-  source,
-  defaultSource,
-  style,
-  imageStyle,
-  circle,
-  resizeMode = 'cover',
-  ...props
-}: ImageProps) {
+export function Image({ source, defaultSource, style, circle, resizeMode = 'cover', ...props }: ImageProps) {
+  const [loaded, setLoaded] = useState<string>();
   const box = circle ? roundBox(style) : style;
   const picture = drawable(source);
   const placeholder = drawable(defaultSource);
@@ -41,21 +35,21 @@ export function Image({
   if (typeof picture === 'number' || !placeholder || !picture) {
     return <ToolkitImage {...props} source={picture ?? placeholder} style={box} resizeMode={resizeMode} />;
   }
-  const { borderRadius = 0, ...place } = StyleSheet.flatten(box) ?? {};
   return (
-    <ImageBackground
-      source={placeholder}
-      style={[place, { borderRadius }]}
-      imageStyle={[imageStyle, { borderRadius }]}
-      resizeMode={resizeMode}
-    >
+    <View style={[box, styles.box]}>
+      {loaded === picture.uri ? null : (
+        <ToolkitImage source={placeholder} style={styles.picture} resizeMode={resizeMode} />
+      )}
       <ToolkitImage
         {...props}
         source={picture}
-        style={[StyleSheet.absoluteFill, { borderRadius }]}
+        style={styles.picture}
         resizeMode={resizeMode}
+        // It takes the default picture's place at once: fading in, as Android has it, it would blink.
+        fadeDuration={0}
+        onLoad={() => setLoaded(picture.uri)}
       />
-    </ImageBackground>
+    </View>
   );
 }
 
@@ -69,3 +63,9 @@ function roundBox(style: StyleProp<ImageStyle>): ImageStyle {
   const { width, height = width, ...rest } = StyleSheet.flatten(style) ?? {};
   return { ...rest, width, height, borderRadius: typeof width === 'number' ? width / 2 : 9999 };
 }
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  // A packaged picture would bring its own size.
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+});
