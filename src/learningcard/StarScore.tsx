@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { isRTL } from '#/host/platform';
 import emptyStar from './res/s_hollow.png';
 import halfStar from './res/s_half.png';
 import fullStar from './res/s_solid.png';
@@ -27,7 +28,7 @@ export const StarScore = memo(function StarScore({
   return (
     <View style={[styles.row, style]}>
       {STARS.map((place) => (
-        <Image key={place} source={star(place)} style={styles.star} />
+        <Image key={place} source={star(place)} style={[styles.star, isRTL() ? styles.mirrored : null]} />
       ))}
     </View>
   );
@@ -36,4 +37,6 @@ export const StarScore = memo(function StarScore({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: 2 },
   star: { width: 8, height: 8 },
+  // Half a star is filled where the row begins.
+  mirrored: { transform: [{ scaleX: -1 }] },
 });
