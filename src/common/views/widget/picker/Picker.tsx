@@ -6,6 +6,7 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 
 const ROW = 40;
 const ROWS_ABOVE = 2;
+const ROWS_SHOWN = 2 * ROWS_ABOVE + 1;
 
 export interface PickerProps {
   options: readonly string[];
@@ -15,8 +16,11 @@ export interface PickerProps {
 
 /** A short window on a list of options, one of them chosen; it opens with that one in its middle. */
 export function Picker({ options, selected, onSelect }: PickerProps) {
-  // A new offset would make a phone's list jump under the finger.
-  const [start] = useState({ x: 0, y: Math.max(0, selected - ROWS_ABOVE) * ROW });
+  // A new offset would make a phone's list jump under the finger, and iOS takes one beyond the list's end, too.
+  const [start] = useState(() => {
+    const firstShown = Math.min(selected - ROWS_ABOVE, options.length - ROWS_SHOWN);
+    return { x: 0, y: Math.max(0, firstShown) * ROW };
+  });
   return (
     <ScrollView
       nestedScrollEnabled
@@ -42,7 +46,7 @@ export function Picker({ options, selected, onSelect }: PickerProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { flexGrow: 0, height: (2 * ROWS_ABOVE + 1) * ROW },
+  window: { flexGrow: 0, height: ROWS_SHOWN * ROW },
   row: { height: ROW, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   selectedRow: { backgroundColor: StaticColor.COLOR10 },
   option: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER13 },
