@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
+import { Grid } from '#/common/views/widget/Grid';
 import { Image, type Picture } from '#/common/views/widget/image/Image';
 
 export interface ShortCutItem {
@@ -26,15 +27,15 @@ export function ShortCut<Item extends ShortCutItem>({
   onItemClick,
   style,
 }: ShortCutProps<Item>) {
-  // A hair less than its share: rounded up, the last one would not fit its row on some phones.
-  const width = `${99.99 / columnNum}%` as const;
   return (
-    <View style={[styles.grid, style]}>
-      {items.map((item, index) => (
+    <Grid
+      data={items}
+      itemsPerRow={columnNum}
+      style={style}
+      renderItem={(item, index) => (
         <TouchableOpacity
-          key={index}
           accessibilityRole="button"
-          style={[styles.item, { width }]}
+          style={styles.item}
           onPress={() => onItemClick?.(item, index)}
         >
           <Image source={item.image} style={styles.image} />
@@ -42,15 +43,14 @@ export function ShortCut<Item extends ShortCutItem>({
             {item.title}
           </QZText>
         </TouchableOpacity>
-      ))}
-    </View>
+      )}
+    />
   );
 }
 
 ShortCut.DISPLAY_ALL = 'all' as const;
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
   item: { alignItems: 'center', paddingVertical: 10, paddingHorizontal: 4 },
   image: { width: 44, height: 44 },
   title: { marginTop: 6, fontSize: FontSize.CHARACTER6 },
