@@ -10,5 +10,7 @@ module.exports = {
   // The toolkit loads its parts on first use, so the first test of a file also pays for translating them: many
   // seconds on a busy machine that has not done so before.
   testTimeout: 60_000,
-  transformIgnorePatterns: ['node_modules/(?!(jest-)?@?(react-native|react-redux|redux|idb))'],
+  transformIgnorePatterns: [
+    'node_modules/(?!(jest-)?@?(react-native|react-redux|redux|idb|character-entities))',
+  ],
 };

@@ -1,0 +1,33 @@
+import { render, screen } from '@testing-library/react-native';
+import { HtmlText } from './HtmlText';
+
+test.each([
+  ['plain', 'plain'],
+  [
+    'a &amp;&nbsp;b &ldquo;c&rdquo; &#20013;&#x6587; &none; &constructor; &#x110000;',
+    'a &\u00a0b “c” 中文 &none; &constructor; &#x110000;',
+  ],
+  ['1 < 2 <3 &lt;b&gt;', '1 < 2 <3 <b>'],
+  [
+    '<P class="a>b">first\n  <i>line</i> </P><p><br/></p>\n<div>third<br>fourth<br></div>',
+    'first line \n\nthird\nfourth',
+  ],
+  ['a<script>if (1 < 2) "</b>"</script>b<!-- <b> --><style>p{}</style>c<img src=x onerror="d">', 'abc'],
+  ['a<script>never closed', 'a'],
+  ['a <b> b</b> <constructor>c</constructor></strong>', 'a b c'],
+])('%j reads %j', (html, text) => {
+  render(<HtmlText html={html} testID="text" />);
+  expect(screen.getByTestId('text')).toHaveTextContent(text, { normalizer: String });
+});
+
+test('a run looks as the tags around it say, and nothing to read draws nothing', () => {
+  const { rerender } = render(<HtmlText html="<h1>一<strong>二<b>三</b></strong>四</h1>五" />);
+  const heading = { fontSize: 14, color: '#666666' };
+  expect(screen.getByText('一')).toHaveStyle(heading);
+  expect(screen.getByText('二')).toHaveStyle({ fontSize: 14, color: '#38adff' });
+  expect(screen.getByText('三')).toHaveStyle({ fontSize: 14, color: '#38adff', fontWeight: 'bold' });
+  expect(screen.getByText('四')).toHaveStyle(heading);
+  expect(screen.getByText('五')).not.toHaveStyle(heading);
+  rerender(<HtmlText html="<p> <br></p>" />);
+  expect(screen.toJSON()).toBeNull();
+});
