@@ -8,6 +8,7 @@ import { DialogButtons } from './DialogButtons';
 
 export interface AlertDialogProps {
   ref?: Ref<DialogHandle>;
+  title?: string;
   message: string;
   buttonPositive?: string;
   buttonNegative?: string;
@@ -17,12 +18,12 @@ export interface AlertDialogProps {
 }
 
 /** Asks for a confirmation: mounted hidden, opened by `show()`. */
-export function AlertDialog({ ref, message, onPositive, atBottom, ...buttons }: AlertDialogProps) {
+export function AlertDialog({ ref, title, message, onPositive, atBottom, ...buttons }: AlertDialogProps) {
   return (
-    <Dialog ref={ref} atBottom={atBottom}>
+    <Dialog ref={ref} title={title} atBottom={atBottom}>
       {(dismiss) => (
         <>
-          <QZText style={styles.message}>{message}</QZText>
+          <QZText style={[styles.message, title ? styles.underTitle : null]}>{message}</QZText>
           <DialogButtons {...buttons} onNegative={() => dismiss()} onPositive={() => dismiss(onPositive)} />
         </>
       )}
@@ -32,4 +33,5 @@ export function AlertDialog({ ref, message, onPositive, atBottom, ...buttons }: 
 
 const styles = StyleSheet.create({
   message: { padding: 24, color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER14, textAlign: 'center' },
+  underTitle: { paddingTop: 0 },
 });
