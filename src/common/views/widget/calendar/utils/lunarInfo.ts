@@ -2,6 +2,10 @@
  * The lunar years 1900 to 2100, ten a line, a number each. Its bits, from the lowest: four for the month that a
  * leap month follows (0: none), twelve for the months from the last to the first (set: 30 days, clear: 29), one
  * for the leap month (the same).
+ *
+ * The row of 1996 is a convention to keep, not astronomy: by the moon, its months 5 to 8 have 30, 29, 30 and 29
+ * days. That of 2057 follows the published calendars, which begin its ninth month on 28 September; the new moon
+ * falls within a minute of the midnight that ends this day.
  */
 export const lunarInfo: readonly number[] = `
 04bd8 04ae0 0a570 054d5 0d260 0d950 16554 056a0 09ad0 055d2
