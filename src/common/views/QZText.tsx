@@ -1,14 +1,24 @@
+import { createContext, useContext } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { MOST_ENLARGED } from './base/FontSize';
 import * as StaticColor from './base/StaticColor';
 
-/** The library's text: no text, nothing drawn. */
+const InsideText = createContext(false);
+
+/**
+ * The library's text: no text, nothing drawn. It follows the size that the system shows texts in, up to a limit.
+ * A text inside another one looks like it, but for its own style.
+ */
 export function QZText({ style, children, ...props }: TextProps) {
+  const isInside = useContext(InsideText);
   if (children === undefined || children === null || children === '') return null;
-  return (
-    <Text {...props} style={[styles.text, style]}>
+  const text = (
+    <Text maxFontSizeMultiplier={MOST_ENLARGED} {...props} style={isInside ? style : [styles.text, style]}>
       {children}
     </Text>
   );
+  // A plain text, as most are, holds no other one.
+  return typeof children === 'object' ? <InsideText value>{text}</InsideText> : text;
 }
 
 const styles = StyleSheet.create({

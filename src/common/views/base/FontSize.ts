@@ -1,8 +1,17 @@
+import { PixelRatio } from 'react-native';
 import { isRecord, readRecord } from '#/host/json';
 
 /* The library's text sizes, and their scaling to the font level that the user chose in the host. */
 
 export * from '#/skin/FontSize';
+
+/** How many times larger than usual texts become with the system's setting. What holds a text has room for it. */
+export const MOST_ENLARGED = 1.35;
+
+/** How large something is that grows with its text, but cannot be laid out by it. */
+export function enlarged(size: number): number {
+  return size * Math.min(PixelRatio.getFontScale(), MOST_ENLARGED);
+}
 
 const STANDARD_LEVEL = 1;
 /** What each level adds to a size, in parts of it. */

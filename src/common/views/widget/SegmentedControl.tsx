@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 
@@ -47,12 +48,12 @@ export function SegmentedControl({
               if (!selected) onValueChange?.(index, label);
             }}
           >
-            <Text
+            <QZText
               numberOfLines={1}
               style={[styles.label, { color: selected ? selectTextColor : unSelectTextColor }]}
             >
               {label}
-            </Text>
+            </QZText>
           </TouchableOpacity>
         );
       })}
@@ -61,8 +62,21 @@ export function SegmentedControl({
 }
 
 const styles = StyleSheet.create({
-  control: { flexDirection: 'row', height: 30, borderWidth: 1, borderRadius: 4, overflow: 'hidden' },
-  segment: { alignItems: 'center', justifyContent: 'center', minWidth: 90, paddingHorizontal: 10 },
+  control: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    minHeight: 30,
+    borderWidth: 1,
+    borderRadius: 4,
+    overflow: 'hidden',
+  },
+  segment: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 90,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+  },
   divided: { borderStartWidth: 1 },
   label: { fontSize: FontSize.CHARACTER5 },
 });

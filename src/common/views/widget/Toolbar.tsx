@@ -1,5 +1,5 @@
 import { Component, type ReactElement } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ImageURISource, StyleProp, ViewStyle } from 'react-native';
 import { closeHostPage } from '#/host/kitestack';
 import { isIOS } from '#/host/platform';
@@ -8,6 +8,7 @@ import { NavigatorMenu } from '#/navigator/NavigatorMenu';
 import moreIcon from '#/navigator/res/general_top_icon_more_normal.png';
 import type { Navigation } from '#/navigator/types';
 import { UIConfig } from '#/skin/UIConfig';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ModalDropdown } from './ModalDropdown';
@@ -92,9 +93,13 @@ export class Toolbar<Action extends ToolbarAction = ToolbarAction> extends Compo
         </View>
         <View style={titleAlign === 'center' ? styles.centredTitle : styles.leftTitle}>
           {typeof title === 'string' ? (
-            <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, { color: titleColor }]}>
+            <QZText
+              accessibilityRole="header"
+              numberOfLines={1}
+              style={[styles.title, { color: titleColor }]}
+            >
               {title}
-            </Text>
+            </QZText>
           ) : (
             title
           )}
@@ -151,9 +156,9 @@ function BarButton({ icon, text, color, label, onPress }: BarButtonProps) {
     >
       {icon ? <NavigatorImage image={icon} /> : null}
       {text ? (
-        <Text numberOfLines={1} style={[styles.text, { color }]}>
+        <QZText numberOfLines={1} style={[styles.text, { color }]}>
           {text}
-        </Text>
+        </QZText>
       ) : null}
     </TouchableOpacity>
   );
@@ -172,7 +177,8 @@ function pictureOf(icon: ToolbarAction['icon']): BarIcon | undefined {
 /** The most that buttons can take: letters are at most as wide as high. Both sides keep it beside a centred title. */
 function roomFor(buttons: readonly ButtonContent[]): number {
   return buttons.reduce(
-    (sum, { icon, text }) => sum + GAP + (icon ? ICON : 0) + (text ? text.length * TEXT : 0),
+    (sum, { icon, text }) =>
+      sum + GAP + (icon ? ICON : 0) + (text ? text.length * FontSize.enlarged(TEXT) : 0),
     GAP,
   );
 }

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 
@@ -19,9 +20,9 @@ export function Badge({ type, value, show, style }: BadgeProps) {
   const big = type === Badge.BIG;
   return (
     <View style={[styles.badge, big ? styles.big : null, style]}>
-      <Text style={[styles.count, big ? styles.bigCount : null]}>
+      <QZText style={[styles.count, big ? styles.bigCount : null]}>
         {value > MOST_SHOWN ? `${MOST_SHOWN}+` : value}
-      </Text>
+      </QZText>
     </View>
   );
 }
@@ -34,12 +35,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 14,
-    height: 14,
+    minHeight: 14,
     paddingHorizontal: 3,
-    borderRadius: 7,
+    borderRadius: 99,
     backgroundColor: StaticColor.COLOR13,
   },
-  big: { minWidth: 18, height: 18, paddingHorizontal: 5, borderRadius: 9 },
-  count: { color: StaticColor.COLOR7, fontSize: FontSize.CHARACTER8, includeFontPadding: false },
+  big: { minWidth: 18, minHeight: 18, paddingHorizontal: 5 },
+  count: { color: StaticColor.COLOR7, fontSize: FontSize.CHARACTER8 },
   bigCount: { fontSize: FontSize.CHARACTER6 },
 });

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 
@@ -34,9 +35,9 @@ export function Button({
       style={[styles.button, disabled ? styles.disabled : null, style]}
     >
       {typeof text === 'string' ? (
-        <Text numberOfLines={1} style={[BUTTON_TEXT_STYLE, textStyle, disabled ? disabledTextStyle : null]}>
+        <QZText numberOfLines={1} style={[BUTTON_TEXT_STYLE, textStyle, disabled ? disabledTextStyle : null]}>
           {text}
-        </Text>
+        </QZText>
       ) : (
         text
       )}
@@ -50,6 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 32,
     paddingHorizontal: 12,
+    paddingVertical: 4,
     borderWidth: 1,
     borderColor: StaticColor.COLOR14,
     borderRadius: 4,

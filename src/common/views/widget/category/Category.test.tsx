@@ -7,7 +7,7 @@ import type { CategoryProps, CategoryRecord } from './types';
 
 const MANAGEMENT: CategoryRecord = {
   name: '管理',
-  detail: { banner: 7, title: '管理计划', page: 'plan', items: [{ name: '团队' }, { name: '复盘' }] },
+  detail: { banner: 7, title: '管理计划', page: 'plan', items: [{ name: '团队' }, null, { name: '复盘' }] },
 };
 const SKILLS: CategoryRecord = { name: '专业', detail: { title: '专业技能', items: [{ name: '写作' }] } };
 const EMPTY: CategoryRecord = { name: '空白' };

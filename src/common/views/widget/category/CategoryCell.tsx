@@ -21,14 +21,16 @@ export const CategoryCell = memo(function CategoryCell({ category, onPress, isSe
       onPress={() => onPress(category)}
     >
       <View style={[styles.row, isSelected && styles.selected]}>
-        <QZText style={[styles.name, isSelected && styles.selectedName]}>{category.name}</QZText>
+        <QZText numberOfLines={3} style={[styles.name, isSelected && styles.selectedName]}>
+          {category.name}
+        </QZText>
       </View>
     </TouchableHighlight>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, maxHeight: 66, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  row: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   selected: { backgroundColor: StaticColor.COLOR14 },
   name: { fontSize: FontSize.CHARACTER5, textAlign: 'center' },
   selectedName: { color: StaticColor.COLOR7 },

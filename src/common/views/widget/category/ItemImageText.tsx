@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
   // White, because the highlight is black and shows through what lies on it.
   column: { alignItems: 'center', backgroundColor: StaticColor.COLOR7 },
   picture: { width: 60, height: 60 },
-  box: { width: 60, height: 36, marginTop: 10 },
+  box: { width: 60, minHeight: 36, marginTop: 10 },
   name: { color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER6, textAlign: 'center' },
 });

@@ -31,13 +31,20 @@ export const ItemText = memo(function ItemText({ item, category, onPress, style 
 
 const styles = StyleSheet.create({
   chip: {
+    flexGrow: 1,
     borderWidth: 0.5,
     borderColor: StaticColor.COLOR5,
     borderRadius: 4,
     overflow: 'hidden',
   },
   // White, because the highlight is black and shows through what lies on it.
-  box: { height: 36, alignItems: 'center', justifyContent: 'center', backgroundColor: StaticColor.COLOR7 },
+  box: {
+    flexGrow: 1,
+    minHeight: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: StaticColor.COLOR7,
+  },
   // Two lines fit the box.
   name: { color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER14, lineHeight: 17, textAlign: 'center' },
 });

@@ -36,15 +36,18 @@ export function ItemsView({
       style={[styles.grid, width === 0 && styles.unmeasured, style]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      {items.map((item, index) => (
-        <Fragment key={index}>
-          {renderItem?.(item, index) || (
-            <View style={styles.cell}>
-              <Item item={item} category={category} style={cell} onPress={onItemPress} />
-            </View>
-          )}
-        </Fragment>
-      ))}
+      {items.map(
+        (item, index) =>
+          item && (
+            <Fragment key={index}>
+              {renderItem?.(item, index) || (
+                <View style={styles.cell}>
+                  <Item item={item} category={category} style={cell} onPress={onItemPress} />
+                </View>
+              )}
+            </Fragment>
+          ),
+      )}
     </View>
   );
 }
@@ -53,6 +56,6 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   // Cells have no width yet and would lie on each other.
   unmeasured: { opacity: 0 },
-  // No margin: phones centre the cells of a row without regard to it.
-  cell: { paddingBottom: 14 },
+  // No margin: phones centre the cells of a row without regard to it. As high as its row, so that pictures are level.
+  cell: { alignSelf: 'stretch', paddingBottom: 14 },
 });

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 44,
+    minHeight: 44,
     paddingStart: 10,
   },
   title: { flexShrink: 1, fontSize: FontSize.CHARACTER5 },

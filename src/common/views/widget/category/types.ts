@@ -15,7 +15,7 @@ export interface CategoryDetail {
   title?: string;
   /** Where the title leads; the owner opens it. */
   page?: string;
-  items?: readonly CategoryItem[];
+  items?: readonly (CategoryItem | null)[];
 }
 
 /** The owner's own record: it comes back with every tap as it was given. */

@@ -3,6 +3,11 @@ import { ItemInput, type ItemInputProps } from './ItemInput';
 
 const field = () => screen.getByPlaceholderText('here');
 
+test('the label names the field', () => {
+  render(<ItemInput label="name" inputProps={{ placeholder: 'here' }} />);
+  expect(screen.getByLabelText('name')).toBe(field());
+});
+
 test.each<[ItemInputProps['rightType'], string, boolean]>([
   [undefined, '', true],
   ['none', 'text', true],

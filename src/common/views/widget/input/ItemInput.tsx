@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
@@ -37,13 +38,14 @@ export function ItemInput({
       {label ? (
         <View style={styles.left}>
           {labelIcon ? <LabelIcon icon={labelIcon} /> : null}
-          <Text numberOfLines={1} style={styles.label}>
+          <QZText numberOfLines={1} style={styles.label}>
             {label}
-          </Text>
+          </QZText>
         </View>
       ) : null}
       <View style={styles.input}>
         <TextInput
+          accessibilityLabel={label}
           {...inputProps}
           style={[styles.field, inputProps.style, deletes ? styles.besideDelete : null]}
           clearTextOnFocus={rightType === 'clear'}
@@ -77,9 +79,16 @@ const styles = StyleSheet.create({
   },
   left: { flexDirection: 'row', alignItems: 'center', width: 122, paddingEnd: 10 },
   label: { flexShrink: 1, color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER13 },
-  input: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  input: { flex: 1, flexDirection: 'row', alignSelf: 'stretch' },
   field: { flex: 1, color: StaticColor.COLOR1, fontSize: FontSize.CHARACTER13 },
   besideDelete: { paddingEnd: DELETE_WIDTH },
-  delete: { position: 'absolute', end: 0, width: DELETE_WIDTH, alignItems: 'center' },
+  delete: {
+    position: 'absolute',
+    end: 0,
+    width: DELETE_WIDTH,
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   deleteIcon: { width: 16, height: 16 },
 });

@@ -3,6 +3,7 @@ import pick from 'lodash/pick';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Image, StyleSheet, TextInput as ToolkitInput, View } from 'react-native';
 import type { TextInputProps as ToolkitInputProps } from 'react-native';
+import { MOST_ENLARGED } from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { isIOS } from '#/host/platform';
 
@@ -56,6 +57,7 @@ export function TextInput({
     <View style={[styles.box, omit(look, TEXT_LOOK)]}>
       {picture ? <Image source={picture} style={styles.picture} /> : null}
       <ToolkitInput
+        maxFontSizeMultiplier={MOST_ENLARGED}
         {...props}
         ref={field}
         value={text}

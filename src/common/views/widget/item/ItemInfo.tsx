@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Arrow } from '#/common/views/widget/shape/Arrow';
@@ -33,16 +34,16 @@ export function ItemInfo({
       {typeof label === 'string' ? (
         <>
           {labelIcon ? <LabelIcon icon={labelIcon} /> : null}
-          <Text style={styles.label}>{label}</Text>
+          <QZText style={styles.label}>{label}</QZText>
         </>
       ) : (
         label
       )}
       <View style={[styles.right, typeof value === 'string' ? styles.besideLabel : null]}>
         {typeof value === 'string' ? (
-          <Text numberOfLines={1} style={[styles.value, value === '' ? styles.tip : null]}>
+          <QZText numberOfLines={1} style={[styles.value, value === '' ? styles.tip : null]}>
             {value === '' ? valueTip : value}
-          </Text>
+          </QZText>
         ) : (
           value
         )}
@@ -54,11 +55,11 @@ export function ItemInfo({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 10 },
-  label: { flexShrink: 1, color: StaticColor.COLOR1, fontSize: FontSize.CHARACTER4 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 10 },
+  label: { flexShrink: 1, fontSize: FontSize.CHARACTER4 },
   right: { flex: 1, alignItems: 'flex-end' },
   besideLabel: { paddingStart: 10 },
-  value: { color: StaticColor.COLOR1, fontSize: FontSize.CHARACTER5 },
+  value: { fontSize: FontSize.CHARACTER5 },
   tip: { color: StaticColor.COLOR4 },
   more: { marginStart: 6 },
 });

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Avatar } from '#/common/views/widget/image/Avatar';
@@ -27,10 +28,13 @@ export function ItemAvatarTitleTime(props: ItemAvatarTitleTimeProps) {
       picture={<Avatar type="default" size={50} source={avatar} defaultSource={defaultSource} />}
       end={
         <View style={styles.info}>
-          <Text style={styles.time}>{time}</Text>
+          {/* Its place stays without it: the count belongs at the bottom. */}
+          <View>
+            <QZText style={styles.time}>{time}</QZText>
+          </View>
           {count ? (
             <View style={styles.pill}>
-              <Text style={styles.count}>{count > MOST_SHOWN ? `${MOST_SHOWN}+` : count}</Text>
+              <QZText style={styles.count}>{count > MOST_SHOWN ? `${MOST_SHOWN}+` : count}</QZText>
             </View>
           ) : null}
         </View>
@@ -43,15 +47,15 @@ export function ItemAvatarTitleTime(props: ItemAvatarTitleTimeProps) {
 }
 
 const styles = StyleSheet.create({
-  info: { height: 40, marginStart: 18, alignItems: 'flex-end', justifyContent: 'space-between' },
+  info: { minHeight: 40, marginStart: 18, alignItems: 'flex-end', justifyContent: 'space-between' },
   time: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER7 },
   pill: {
-    height: 18,
+    minHeight: 18,
     marginTop: 10,
     paddingHorizontal: 6,
     justifyContent: 'center',
-    borderRadius: 9,
+    borderRadius: 99,
     backgroundColor: StaticColor.COLOR13,
   },
-  count: { color: StaticColor.COLOR7, fontSize: FontSize.CHARACTER5, includeFontPadding: false },
+  count: { color: StaticColor.COLOR7, fontSize: FontSize.CHARACTER5 },
 });

@@ -1,8 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import * as FontSize from '#/common/views/base/FontSize';
-import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image, type Picture } from '#/common/views/widget/image/Image';
-import { PictureEntry, Title, type RowProps } from './rowParts';
+import { PictureEntry, Subtitle, Title, type RowProps } from './rowParts';
 
 export interface ItemDoubleSubtitleProps extends RowProps<ItemDoubleSubtitleProps> {
   pic?: Picture;
@@ -12,7 +11,7 @@ export interface ItemDoubleSubtitleProps extends RowProps<ItemDoubleSubtitleProp
   secondSubtitle?: string;
 }
 
-/** A picture with a title over two small lines, which keep their places when they are empty. */
+/** A picture with a title over two small lines. */
 export function ItemDoubleSubtitle(props: ItemDoubleSubtitleProps) {
   const { pic, defaultSource, title, firstSubtitle, secondSubtitle } = props;
   return (
@@ -21,17 +20,17 @@ export function ItemDoubleSubtitle(props: ItemDoubleSubtitleProps) {
       picture={<Image source={pic} defaultSource={defaultSource} style={styles.picture} />}
     >
       <Title>{title}</Title>
-      <Text numberOfLines={1} style={styles.small}>
+      <Subtitle gap={4} style={styles.small}>
         {firstSubtitle}
-      </Text>
-      <Text numberOfLines={1} style={styles.small}>
+      </Subtitle>
+      <Subtitle gap={4} style={styles.small}>
         {secondSubtitle}
-      </Text>
+      </Subtitle>
     </PictureEntry>
   );
 }
 
 const styles = StyleSheet.create({
   picture: { width: 50, height: 50 },
-  small: { marginTop: 4, color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER8 },
+  small: { fontSize: FontSize.CHARACTER8 },
 });

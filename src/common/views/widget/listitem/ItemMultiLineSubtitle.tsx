@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Avatar } from '#/common/views/widget/image/Avatar';
@@ -24,13 +25,17 @@ export function ItemMultiLineSubtitle(props: ItemMultiLineSubtitleProps) {
         <View style={styles.texts}>
           <View style={styles.titleLine}>
             <Title>{title}</Title>
-            <Text numberOfLines={1} style={styles.time}>
-              {time}
-            </Text>
+            <View style={styles.timePlace}>
+              <QZText numberOfLines={1} style={styles.time}>
+                {time}
+              </QZText>
+            </View>
           </View>
-          <Text numberOfLines={6} style={styles.subtitle}>
-            {subtitle}
-          </Text>
+          <View style={styles.subtitlePlace}>
+            <QZText numberOfLines={6} style={styles.subtitle}>
+              {subtitle}
+            </QZText>
+          </View>
           <Line />
         </View>
       </View>
@@ -50,20 +55,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginEnd: 10,
   },
-  // The gap is part of the text's own width, which the line limits.
-  time: {
-    flexShrink: 0,
-    maxWidth: '100%',
-    marginTop: 2,
-    paddingStart: 4,
-    color: StaticColor.COLOR4,
-    fontSize: FontSize.CHARACTER7,
-  },
-  subtitle: {
-    marginTop: 7,
-    marginEnd: 10,
-    marginBottom: 15,
-    color: StaticColor.COLOR4,
-    fontSize: FontSize.CHARACTER5,
-  },
+  // The gap is part of the place's own width, which the line limits.
+  timePlace: { flexShrink: 0, maxWidth: '100%', marginTop: 2, paddingStart: 4 },
+  time: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER7 },
+  subtitlePlace: { marginTop: 7, marginEnd: 10, marginBottom: 15 },
+  subtitle: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER5 },
 });

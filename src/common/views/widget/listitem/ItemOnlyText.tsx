@@ -23,6 +23,7 @@ export function ItemOnlyText(props: ItemOnlyTextProps) {
             // Takes its presses even when nobody listens: they are none of the row's.
             <Pressable
               accessibilityRole="button"
+              accessibilityLabel="聊天"
               style={styles.icon}
               onPress={() => props.onIconPress?.(props)}
             >

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { StyleSheet, TouchableHighlight, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Avatar } from '#/common/views/widget/image/Avatar';
@@ -52,7 +53,7 @@ function MoreResults({ searchMoreText, onSearchMoreClick }: ItemSearchResultProp
     <View style={styles.footer}>
       <View style={styles.more}>
         <Image source={searchIcon} style={styles.searchIcon} />
-        <Text style={styles.moreText}>{searchMoreText}</Text>
+        <QZText style={styles.moreText}>{searchMoreText}</QZText>
         <RightArrow />
       </View>
       <Line style={styles.footerLine} />

@@ -25,7 +25,7 @@ export function ItemSmallAvatar(props: ItemSmallAvatarProps) {
       tint={DARK_TINT}
       height={66}
       inset={10}
-      checkbox={showCheckbox ? <Checkbox {...check} /> : null}
+      checkbox={showCheckbox ? <Checkbox label={title} {...check} /> : null}
       picture={<Avatar size={40} source={avatar} defaultSource={defaultSource} />}
     >
       <TitleLine title={title} subtitle={subtitle} />

@@ -32,7 +32,7 @@ export function ItemSmallIcon(props: ItemSmallIconProps) {
       <CheckEntry
         row={props}
         height={44}
-        checkbox={showCheckbox ? <Checkbox {...check} /> : null}
+        checkbox={showCheckbox ? <Checkbox label={title} {...check} /> : null}
         picture={<Image source={pic} defaultSource={defaultSource} style={styles.picture} />}
       >
         <View style={styles.titleLine}>

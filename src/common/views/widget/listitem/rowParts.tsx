@@ -3,12 +3,13 @@ import {
   PixelRatio,
   Pressable,
   StyleSheet,
-  Text,
   TouchableHighlight,
   View,
   type StyleProp,
+  type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
@@ -137,10 +138,16 @@ export function useCheckState(start = false, report?: (checked: boolean) => void
   return { checked, flip };
 }
 
-export function Checkbox({ checked, flip }: ReturnType<typeof useCheckState>) {
+interface CheckboxProps extends ReturnType<typeof useCheckState> {
+  /** What it ticks. */
+  label?: string;
+}
+
+export function Checkbox({ label, checked, flip }: CheckboxProps) {
   return (
     <Pressable
       accessibilityRole="checkbox"
+      accessibilityLabel={label}
       accessibilityState={{ checked }}
       style={styles.checkbox}
       onPress={flip}
@@ -152,17 +159,26 @@ export function Checkbox({ checked, flip }: ReturnType<typeof useCheckState>) {
 
 export function Title({ children }: { children?: string }) {
   return (
-    <Text numberOfLines={1} style={styles.title}>
+    <QZText numberOfLines={1} style={styles.title}>
       {children}
-    </Text>
+    </QZText>
   );
 }
 
-export function Subtitle({ children }: { children?: string }) {
+interface SubtitleProps {
+  children?: string;
+  /** What lies between it and the text above, also where it is empty. */
+  gap?: number;
+  style?: StyleProp<TextStyle>;
+}
+
+export function Subtitle({ children, gap = 10, style }: SubtitleProps) {
   return (
-    <Text numberOfLines={1} style={styles.subtitle}>
-      {children}
-    </Text>
+    <View style={{ marginTop: gap }}>
+      <QZText numberOfLines={1} style={[styles.subtitle, style]}>
+        {children}
+      </QZText>
+    </View>
   );
 }
 
@@ -178,9 +194,9 @@ export function TitleLine({ title, subtitle, keepSubtitle }: TitleLineProps) {
   return (
     <View style={styles.titleLine}>
       <Title>{title}</Title>
-      <Text numberOfLines={1} style={[styles.aside, keepSubtitle ? styles.kept : styles.yielding]}>
+      <QZText numberOfLines={1} style={[styles.aside, keepSubtitle ? styles.kept : styles.yielding]}>
         {subtitle}
-      </Text>
+      </QZText>
     </View>
   );
 }
@@ -196,7 +212,7 @@ export function SectionHeader({ showHeader, header }: SectionHeaderProps) {
   return (
     <View style={styles.band}>
       <View style={styles.centred}>
-        <Text style={styles.bandText}>{header}</Text>
+        <QZText style={styles.bandText}>{header}</QZText>
       </View>
       <Line />
     </View>
@@ -218,8 +234,9 @@ const styles = StyleSheet.create({
   pictureContent: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 66,
+    minHeight: 66,
     paddingHorizontal: 10,
+    paddingVertical: 1,
     backgroundColor: StaticColor.COLOR7,
   },
   texts: { flex: 1, marginStart: 10 },
@@ -236,8 +253,8 @@ const styles = StyleSheet.create({
   longLine: { marginStart: 10 },
   checkbox: { marginEnd: 10 },
   checkIcon: { width: 22, height: 22 },
-  title: { flexShrink: 1, color: StaticColor.COLOR1, fontSize: FontSize.CHARACTER4 },
-  subtitle: { marginTop: 10, color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER5 },
+  title: { flexShrink: 1, fontSize: FontSize.CHARACTER4 },
+  subtitle: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER5 },
   titleLine: { flexDirection: 'row', alignItems: 'baseline' },
   aside: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER5 },
   yielding: { flexShrink: 1, marginStart: 4 },

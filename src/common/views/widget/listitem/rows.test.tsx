@@ -37,17 +37,17 @@ test.each(ROWS)('%p hands its whole current properties to onItemClick', (Row) =>
 });
 
 test.each([
-  [ItemSmallAvatar, 'checkbox', { showCheckbox: true }, 'onChecked', true],
-  [ItemSmallIcon, 'checkbox', { showCheckbox: true }, 'onCheckboxClick', true],
-  [ItemOnlyText, 'button', { showIcon: true }, 'onIconPress', expect.objectContaining({ showIcon: true })],
-])('a press on the inner target of %p is none of the row', (Row, role, shown, callback, given) => {
+  [ItemSmallAvatar, '林', { title: '林', showCheckbox: true }, 'onChecked', true],
+  [ItemSmallIcon, '林', { title: '林', showCheckbox: true }, 'onCheckboxClick', true],
+  [ItemOnlyText, '聊天', { showIcon: true }, 'onIconPress', expect.objectContaining({ showIcon: true })],
+])('a press on the inner target of %p is none of the row', (Row, name, shown, callback, given) => {
   const onItemClick = jest.fn();
   const own = jest.fn();
   render(<Row {...shown} onItemClick={onItemClick} />);
-  fireEvent.press(screen.getByRole(role));
+  fireEvent.press(screen.getByLabelText(name));
   screen.unmount();
   render(<Row {...shown} {...{ [callback]: own }} onItemClick={onItemClick} />);
-  fireEvent.press(screen.getByRole(role));
+  fireEvent.press(screen.getByLabelText(name));
   expect(own.mock.calls).toEqual([[given]]);
   expect(onItemClick).not.toHaveBeenCalled();
 });

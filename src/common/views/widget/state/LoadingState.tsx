@@ -1,15 +1,8 @@
 import { memo } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import loadingPicture from '#/common/res/loading_logo_l.gif';
 import { sameIn } from '#/common/utils/sameIn';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 
@@ -39,7 +32,7 @@ export const LoadingState = memo(
         ) : (
           <ActivityIndicator color={StaticColor.COLOR14} />
         )}
-        <Text style={styles.title}>{title}</Text>
+        <QZText style={styles.title}>{title}</QZText>
       </View>
     );
   },

@@ -40,9 +40,16 @@ export const Cell = memo(function Cell(props: CellProps) {
   const { date, isCurrentMonth } = data;
   const isCurrentDate = isCurrentMonth && dayjs(date).isSame(currentDate, 'day');
   const line = secondLine(props);
+  const mark = FontSize.enlarged(MARK);
   return (
     <View style={styles.cell}>
-      <View style={[styles.mark, isCurrentDate ? styles.currentDate : isSelected && styles.selected]}>
+      <View
+        style={[
+          styles.mark,
+          { width: mark, height: mark },
+          isCurrentDate ? styles.currentDate : isSelected && styles.selected,
+        ]}
+      >
         <QZText
           style={[
             styles.number,
@@ -76,11 +83,12 @@ function secondLine({ type, data: { date }, festival }: CellProps): { text?: str
 const styles = StyleSheet.create({
   cell: {
     width: (Dimensions.get('window').width - 20) / 7,
-    height: 60,
+    minHeight: 60,
+    paddingVertical: 5,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  mark: { width: MARK, height: MARK, borderRadius: MARK / 2, alignItems: 'center', justifyContent: 'center' },
+  mark: { borderRadius: 99, alignItems: 'center', justifyContent: 'center' },
   currentDate: { backgroundColor: StaticColor.COLOR14 },
   selected: { borderWidth: 1, borderColor: StaticColor.COLOR14 },
   number: {
