@@ -41,7 +41,7 @@ function textOf(value: unknown): string | undefined {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: StaticColor.COLOR23 },
-  received: { height: 44, paddingHorizontal: 10, paddingTop: 8, color: StaticColor.COLOR2, fontSize: 12 },
+  received: { minHeight: 44, paddingHorizontal: 10, paddingTop: 8, color: StaticColor.COLOR2, fontSize: 12 },
   kinds: { paddingBottom: 30 },
   name: { paddingHorizontal: 10, paddingTop: 16, paddingBottom: 6, color: StaticColor.COLOR4, fontSize: 12 },
 });

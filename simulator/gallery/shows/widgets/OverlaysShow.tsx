@@ -51,7 +51,8 @@ export function OverlaysShow() {
             </View>
             <AlertDialog
               ref={dialog}
-              message="您的评论尚未发布成功，确认取消"
+              title="取消评论"
+              message="您的评论尚未发布成功，确认取消？"
               buttonPositive="确定"
               buttonNegative="取消"
               onPositive={tell('onPositive')}
@@ -59,7 +60,7 @@ export function OverlaysShow() {
           </Kind>
           <Kind name="Toast">
             <View style={styles.bar}>
-              <Button text="发布" onPress={() => Toast.show('发布成功', Toast.SHORT)} />
+              <Button text="发布" onPress={() => Toast.show('发布成功\n审核后大家都能看到', Toast.SHORT)} />
             </View>
           </Kind>
           <View style={styles.tall} />

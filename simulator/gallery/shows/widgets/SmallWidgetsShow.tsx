@@ -1,10 +1,13 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { resolveAssetSource } from '#/common/utils/resolveAssetSource';
 import { Badge } from '#/common/views/widget/badge/Badge';
 import { Button } from '#/common/views/widget/button/Button';
 import { ImageButton } from '#/common/views/widget/button/ImageButton';
 import { SimpleButton } from '#/common/views/widget/button/SimpleButton';
+import { HtmlText } from '#/common/views/widget/HtmlText';
 import { Avatar } from '#/common/views/widget/image/Avatar';
+import { Image } from '#/common/views/widget/image/Image';
 import { ProgressBar } from '#/common/views/widget/progressbar/ProgressBar';
 import { SegmentedControl } from '#/common/views/widget/SegmentedControl';
 import { Arrow } from '#/common/views/widget/shape/Arrow';
@@ -23,6 +26,9 @@ const SHORTCUTS = ['订单', '优惠券', '收藏', '足迹', '客服', '一个�
   address: `cmp://shop/${title}`,
 }));
 
+const MESSAGE =
+  '<h1>作业提醒</h1><p>您有 <strong>3</strong> 份作业&nbsp;<b>今天</b>到期，<a href="#">去看看</a>。</p><h3>教务处</h3>';
+
 /** Pictures of owners, counts, buttons, progress and other small things, in their states. */
 export function SmallWidgetsShow() {
   const [tab, setTab] = useState(0);
@@ -39,6 +45,13 @@ export function SmallWidgetsShow() {
               <Avatar size={50} type={Avatar.ORGANIZE} />
               <Avatar size={50} type={Avatar.ADMIN} />
               <Avatar size={50} type={Avatar.ROBOT} circle={false} />
+            </Row>
+          </Kind>
+          <Kind name="Image">
+            <Row>
+              <Image source={resolveAssetSource(home)} defaultSource={photo} style={styles.picture} />
+              <Image source={{ uri: 'data:image/png,broken' }} defaultSource={photo} style={styles.picture} />
+              <Image source={photo} style={styles.picture} />
             </Row>
           </Kind>
           <Kind name="Badge">
@@ -115,6 +128,11 @@ export function SmallWidgetsShow() {
               onItemClick={tell('onItemClick')}
             />
           </Kind>
+          <Kind name="HtmlText">
+            <Row>
+              <HtmlText html={MESSAGE} />
+            </Row>
+          </Kind>
           <Kind name="ListIcon">
             <Row>
               <ListIcon icon="star" />
@@ -136,5 +154,6 @@ function Row({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10, backgroundColor: '#ffffff' },
   narrow: { width: 100 },
+  picture: { width: 50, height: 50, borderTopStartRadius: 25, borderRadius: 6 },
   white: { backgroundColor: '#ffffff' },
 });
