@@ -1,6 +1,7 @@
 import { Component } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ImageStyle, StyleProp, TextStyle, TouchableOpacityProps } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import { Color } from './Color';
 import { Font } from './Font';
 import { NavigatorImage } from './NavigatorImage';
@@ -24,9 +25,9 @@ export class NavigatorItem extends Component<NavigatorItemProps> {
     const { title, tintColor } = this.props;
     if (!title) return null;
     return (
-      <Text numberOfLines={1} style={[styles.title, tintColor ? { color: tintColor } : null, style]}>
+      <QZText numberOfLines={1} style={[styles.title, tintColor ? { color: tintColor } : null, style]}>
         {title}
-      </Text>
+      </QZText>
     );
   }
 

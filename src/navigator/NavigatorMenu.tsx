@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import { Color } from './Color';
 import { Font } from './Font';
 import { NavigatorImage } from './NavigatorImage';
@@ -17,9 +18,9 @@ export function NavigatorMenu({ title, image, view, style }: NavigatorMenuProps)
         <>
           {image ? <NavigatorImage image={image} style={[styles.image, style?.image]} /> : null}
           {title ? (
-            <Text numberOfLines={1} style={[styles.title, style?.title]}>
+            <QZText numberOfLines={1} style={[styles.title, style?.title]}>
               {title}
-            </Text>
+            </QZText>
           ) : null}
         </>
       )}

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import { Color } from './Color';
 import { QZNavigatorScreen } from './QZNavigatorScreen';
 
@@ -10,7 +11,7 @@ export class NotFound extends QZNavigatorScreen {
   override render() {
     return (
       <View style={styles.screen}>
-        <Text style={styles.text}>404 NOT FOUND</Text>
+        <QZText style={styles.text}>404 NOT FOUND</QZText>
       </View>
     );
   }

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import { Color } from './Color';
 import { QZNavigatorScreen } from './QZNavigatorScreen';
 import type { NavigationOptionsFunction, ScreenProps } from './types';
@@ -58,7 +59,7 @@ function noticeScreen(name: string, title: string, notice: string): InnerScreen 
     override render() {
       return (
         <View style={styles.screen}>
-          <Text style={styles.notice}>{notice}</Text>
+          <QZText style={styles.notice}>{notice}</QZText>
         </View>
       );
     }

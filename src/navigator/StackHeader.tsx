@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import { isIOS } from '#/host/platform';
 import { UIConfig } from '#/skin/UIConfig';
 import { BackButton } from './BackButton';
@@ -25,13 +26,13 @@ export function StackHeader({ helper, navigation, canGoBack }: StackHeaderProps)
       <View style={styles.side}>
         <View style={styles.buttons}>{headerLeft ?? back}</View>
       </View>
-      <Text
+      <QZText
         accessibilityRole="header"
         numberOfLines={1}
         style={[styles.title, headerTintColor ? { color: headerTintColor } : null]}
       >
         {title}
-      </Text>
+      </QZText>
       <View style={[styles.side, styles.end]}>
         <View style={[styles.buttons, styles.end]}>{headerRight}</View>
       </View>

@@ -9,10 +9,10 @@ import {
   ScrollView,
   StatusBar,
   StyleSheet,
-  Text,
   TouchableOpacity,
   View,
 } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import isEqual from 'lodash/isEqual';
 import { createFollowUp } from '#/common/utils/createFollowUp';
 import { isIOS, NATIVE_DRIVER } from '#/host/platform';
@@ -114,7 +114,7 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
         />
         <Animated.View style={[styles.panel, { opacity, transform: [{ translateY }] }]}>
           <View style={styles.titleRow}>
-            <Text style={styles.title}>{dropdownTitle}</Text>
+            <QZText style={styles.title}>{dropdownTitle}</QZText>
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel={LangComponent.close}

@@ -1,6 +1,5 @@
 import {
   StyleSheet,
-  Text,
   TouchableOpacity,
   View,
   type LayoutChangeEvent,
@@ -8,6 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 
 export interface TabItemLook {
   name: string;
@@ -44,9 +44,9 @@ export function ElTabItemView(props: TabItemProps) {
       onPress={props.onPress}
     >
       <View style={[styles.box, viewTextBgStyle]}>
-        <Text numberOfLines={1} style={[{ color: textColor, fontSize }, textStyle]}>
+        <QZText numberOfLines={1} style={[{ color: textColor, fontSize }, textStyle]}>
           {name}
-        </Text>
+        </QZText>
       </View>
     </TouchableOpacity>
   );

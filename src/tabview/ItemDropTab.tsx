@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import { sameLook } from './sameLook';
 
 export interface ItemDropTabProps {
@@ -14,9 +15,9 @@ export const ItemDropTab = memo(function ItemDropTab({ style, title, selected, o
   return (
     <TouchableOpacity accessibilityRole="button" aria-selected={selected} style={style} onPress={onPress}>
       <View style={[styles.box, selected ? styles.selectedBox : null]}>
-        <Text numberOfLines={1} style={[styles.title, selected ? styles.selectedTitle : null]}>
+        <QZText numberOfLines={1} style={[styles.title, selected ? styles.selectedTitle : null]}>
           {title}
-        </Text>
+        </QZText>
       </View>
     </TouchableOpacity>
   );

@@ -1,7 +1,8 @@
 import isEqual from 'lodash/isEqual';
 import { Component, createRef } from 'react';
-import { Dimensions, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import { sameIn } from '#/common/utils/sameIn';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -83,12 +84,12 @@ export class SearchInputView<Option extends SearchOption = SearchOption> extends
 
   private renderRow = ({ value }: Option, index: number) => (
     <View style={styles.row}>
-      <Text
+      <QZText
         numberOfLines={1}
         style={[styles.rowText, index === this.state.optionIndex ? styles.selected : null]}
       >
         {value}
-      </Text>
+      </QZText>
     </View>
   );
 
@@ -99,9 +100,9 @@ export class SearchInputView<Option extends SearchOption = SearchOption> extends
     return (
       <ModalDropdown options={options} renderRow={this.renderRow} onSelect={this.onFilterSelect}>
         <View style={styles.filter}>
-          <Text numberOfLines={1} style={styles.filterText}>
+          <QZText numberOfLines={1} style={styles.filterText}>
             {selected.value}
-          </Text>
+          </QZText>
           <Image source={arrowDown} style={styles.arrow} />
         </View>
       </ModalDropdown>
@@ -142,7 +143,7 @@ export class SearchInputView<Option extends SearchOption = SearchOption> extends
           {input}
         </View>
         <TouchableOpacity accessibilityRole="button" onPress={this.cancel}>
-          <Text style={styles.cancel}>取消</Text>
+          <QZText style={styles.cancel}>取消</QZText>
         </TouchableOpacity>
       </View>
     );

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
@@ -19,7 +20,7 @@ export function SearchView({ style, icon = searchIcon, title = '搜索', onPress
     <TouchableOpacity accessibilityRole="search" style={[styles.band, style]} onPress={onPress}>
       <View style={styles.box}>
         <Image source={icon} style={styles.icon} />
-        <Text style={styles.title}>{title}</Text>
+        <QZText style={styles.title}>{title}</QZText>
       </View>
     </TouchableOpacity>
   );
