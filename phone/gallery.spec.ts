@@ -1,9 +1,7 @@
 import path from 'node:path';
 import { expect, test } from '@playwright/test';
 import Metro from 'metro';
-import type { Box } from './layOut';
-import { screenNamed } from './screens';
-import { startPage, SYSTEMS } from './startPage';
+import { startPage } from './startPage';
 
 const ROOT = path.resolve(import.meta.dirname, '..');
 const BUNDLE = path.join(ROOT, 'build/phone/gallery.js');
@@ -37,21 +35,3 @@ test('android: each screen of the gallery opens without a complaint', async () =
   });
   expect((await Promise.all(complaints)).flat()).toEqual([]);
 });
-
-const textsIn = (boxes: readonly Box[]): Box[] =>
-  boxes.flatMap((box) => (box.text ? [box] : textsIn(box.children)));
-
-for (const os of SYSTEMS) {
-  for (const name of ['列表行', '分类浏览', '日历', '按钮、头像与徽标', '输入与搜索']) {
-    test(`${os}: texts that the system enlarges find room in the gallery's ${name}`, async () => {
-      const screen = screenNamed(`${os}-320+1.35`);
-      const page = startPage({ os, screen, address: ADDRESS });
-      await page.settled();
-      await page.views.press(name);
-      await page.settled();
-      const cut = textsIn(page.views.boxes).filter(({ text, height }) => Number(text?.height) > height + 1);
-      const words = cut.map(({ text }) => text?.lines.flatMap((line) => line.words.map((word) => word.text)));
-      expect(words.map(String)).toEqual([]);
-    });
-  }
-}

@@ -152,7 +152,14 @@ function Row({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10, backgroundColor: '#ffffff' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 10,
+    padding: 10,
+    backgroundColor: '#ffffff',
+  },
   narrow: { width: 100 },
   picture: { width: 50, height: 50, borderTopStartRadius: 25, borderRadius: 6 },
   white: { backgroundColor: '#ffffff' },
