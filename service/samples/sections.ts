@@ -1,3 +1,4 @@
+import { MALL_TYPES } from './mall';
 import { RESOURCES } from './resources';
 
 /* What the pages of the sample channels are made of. */
@@ -62,10 +63,21 @@ const icons = section(
   },
 );
 
+const messageKind = (message_type: number, title: string, page: string, icon?: string) => ({
+  message_type,
+  message_icon: icon && picture(icon),
+  message_title_front: title,
+  message_title_back: title,
+  message_cmp: page && `cmp://com.qz.sample.${page}/index`,
+});
+
 const messages = section('messages', 7, {
   items: [
-    { message_type: 1, message_title_front: '作业', message_cmp: 'cmp://com.qz.sample.homework/index' },
-    { message_type: 4, message_title_front: '通知', message_cmp: 'cmp://com.qz.sample.notice/index' },
+    messageKind(1, '作业', 'homework'),
+    messageKind(2, '学习报告', 'report', 'numbers'),
+    messageKind(3, '最近学习', 'study'),
+    messageKind(4, '通知', 'notice'),
+    messageKind(5, '任务', ''),
   ],
 });
 
@@ -121,13 +133,7 @@ const library = section(
   { is_catalog_show: true, is_title_show: true, column_num: 6, row_num: 4, order_type: 1 },
 );
 
-const mall = section('mall', 15, {
-  market_bind_id: 9,
-  resource_types: [
-    { code: 'material', name: '教材', res_type: 'material' },
-    { code: 'picture', name: '图片', res_type: 'picture' },
-  ],
-});
+const mall = section('mall', 15, { market_bind_id: 9, resource_types: MALL_TYPES });
 
 export const SECTIONS: Readonly<Record<string, readonly object[]>> = {
   recommend: [banner, icons, messages, ownWindow, ruleWindow, newCard, previewList, previewCards, list],

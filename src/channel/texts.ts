@@ -68,9 +68,8 @@ const texts = textTable('el-channel-rn', {
   ern_res_mall_res_label_master_upload: '大V上传',
   limit_tip: '应用太热门，大家都在用，繁忙拥堵中  请耐心等待，稍后重试',
   limit_i_know: '我知道了',
-  // The host alone has words for these two.
-  ern_res_mall_more: '',
-  ern_res_mall_free: '',
+  ern_res_mall_more: '更多',
+  ern_res_mall_free: '免费',
 });
 
 /** The channel's words. Some keys look irregular; the host uses the same ones. */

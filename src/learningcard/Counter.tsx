@@ -7,15 +7,16 @@ export interface CounterProps {
   /** Without an icon its place stays empty. */
   icon?: Picture;
   defaultIcon?: Picture;
+  iconSize?: number;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** A small icon and what it counts. */
-export function Counter({ text, icon, defaultIcon, style, textStyle }: CounterProps) {
+export function Counter({ text, icon, defaultIcon, iconSize = 12, style, textStyle }: CounterProps) {
   return (
     <View style={[styles.counter, style]}>
-      <Image style={styles.icon} source={icon} defaultSource={defaultIcon} />
+      <Image style={{ width: iconSize, height: iconSize }} source={icon} defaultSource={defaultIcon} />
       <QZText style={[styles.text, textStyle]} numberOfLines={1}>
         {text}
       </QZText>
@@ -25,6 +26,5 @@ export function Counter({ text, icon, defaultIcon, style, textStyle }: CounterPr
 
 const styles = StyleSheet.create({
   counter: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  icon: { width: 12, height: 12 },
   text: { flexShrink: 1 },
 });

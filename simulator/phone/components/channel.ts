@@ -37,7 +37,6 @@ export const channel: SampleComponent = {
   ],
   events: ['EVENTS_ASSIST_ON_READY_RESUME', 'onEleRnSaveInterest'],
   texts: {
-    'zh-CN': { 'el-channel-rn': { ern_res_mall_more: '更多', ern_res_mall_free: '免费' } },
     en: {
       'el-channel-rn': {
         loading: 'Loading, one moment…',
