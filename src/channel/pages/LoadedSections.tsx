@@ -1,3 +1,4 @@
+import unescape from 'lodash/unescape';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { fillIn } from '#/common/utils/textTable';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -54,7 +55,7 @@ function contentsOf(section: Section, messages: ChannelData['messages'] = []): r
       .filter(({ message_type }) => kinds.includes(message_type))
       .map(
         ({ message_content = '', message_count = 0 }) =>
-          `${message_content.replace(/<.*?>/g, '')} (${message_count})`,
+          `${unescape(message_content.replace(/<.*?>/g, ''))} (${message_count})`,
       ),
     ...(resmallData?.map(({ resource_type, total = 0 }) => `${resource_type?.name} (${total})`) ?? []),
   ];
