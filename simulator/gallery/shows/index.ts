@@ -5,6 +5,7 @@ import { category } from './category';
 import { filters } from './filters';
 import { inputs } from './inputs';
 import { rows } from './rows';
+import { sections } from './sections';
 import { shell } from './shell';
 import { tabs } from './tabs';
 import { widgets } from './widgets';
@@ -20,4 +21,5 @@ export const SHOWS: readonly ScreenClass[] = [
   ...calendar,
   ...cards,
   ...filters,
+  ...sections,
 ];

@@ -1,0 +1,10 @@
+import { expect, test } from './phone';
+
+test('a resource market opens the page of a type, whatever signs its name holds', async ({ phone, page }) => {
+  await phone.tapHome('控件库');
+  await phone.top.getByText('资源商城', { exact: true }).click();
+  await phone.top.getByRole('button', { name: '更多' }).nth(4).click();
+  const values = page.locator('.foreign dd');
+  await expect(values).toHaveText(['res_list', '9', /^%/, '$RE0200']);
+  expect(decodeURIComponent(await values.nth(2).innerText())).toBe('习题&试卷 #1 (100%)');
+});
