@@ -7,7 +7,6 @@ import {
   Modal,
   Pressable,
   ScrollView,
-  StatusBar,
   StyleSheet,
   TouchableOpacity,
   View,
@@ -15,6 +14,7 @@ import {
 import { QZText } from '#/common/views/QZText';
 import isEqual from 'lodash/isEqual';
 import { createFollowUp } from '#/common/utils/createFollowUp';
+import { StatusBar } from '#/common/views/widget/StatusBar';
 import { isIOS, NATIVE_DRIVER } from '#/host/platform';
 import { ItemDropTab } from './ItemDropTab';
 import icUp from './res/ic_up.png';
@@ -23,7 +23,6 @@ import { LangComponent } from './texts';
 
 const TITLE_HEIGHT = 44;
 const GAP = 10;
-const COLUMNS = 3;
 /** More than a phone shows at once. Further ones wait until the panel has opened, which they would delay. */
 const FIRST_CHIPS = 48;
 
@@ -81,11 +80,7 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
   private renderChip = (name: string, page: number) => (
     <ItemDropTab
       key={page}
-      style={{
-        width: (Dimensions.get('window').width - (COLUMNS + 1) * GAP) / COLUMNS,
-        marginEnd: GAP,
-        marginBottom: GAP,
-      }}
+      style={styles.chip}
       title={name}
       selected={this.props.activeTab === page}
       onPress={() => this.hide(() => this.props.goToPage(page))}
@@ -96,8 +91,8 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
     const { dropdownModalMarginTop, dropdownTitle, tabs } = this.props;
     const { visible, open, offset, opacity } = this.state;
     const chips = visible ? tabs.slice(0, open ? undefined : FIRST_CHIPS) : [];
-    const statusBarHeight = isIOS() ? 20 : (StatusBar.currentHeight ?? 0);
-    const room = Dimensions.get('window').height - TITLE_HEIGHT - statusBarHeight - dropdownModalMarginTop;
+    const clear = StatusBar.currentHeight + dropdownModalMarginTop;
+    const room = Dimensions.get('window').height - TITLE_HEIGHT - clear;
     const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [-50, 0] });
     return (
       <Modal
@@ -109,7 +104,7 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
       >
         <Pressable
           accessible={false}
-          style={{ height: dropdownModalMarginTop + (isIOS() ? statusBarHeight : 0) }}
+          style={{ height: isIOS() ? clear : dropdownModalMarginTop }}
           onPress={this.close}
         />
         <Animated.View style={[styles.panel, { opacity, transform: [{ translateY }] }]}>
@@ -156,5 +151,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: '#dddddd',
   },
+  // Thirds might not fit on one row once they are rounded to pixels.
+  chip: { width: '33.3%', paddingEnd: GAP, paddingBottom: GAP },
   veil: { flex: 1, backgroundColor: '#00000066' },
 });

@@ -64,11 +64,15 @@ test.each([
   (order, rtl, x) => {
     jest.replaceProperty(I18nManager, 'isRTL', rtl);
     const { moveTo } = renderBar(2);
+    const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance;
+    scrollTo.mockClear();
     for (const part of order) {
       expect(placed()).toMatchObject({ start: 0, width: 0 });
       lay(part);
     }
     expect(placed()).toEqual({ start: 400, width: 200, x });
+    // Not for each of what may be hundreds of tabs.
+    expect(scrollTo).toHaveBeenCalledTimes(1);
     moveTo(2.5);
     expect(placed()).toMatchObject({ start: 500, width: 300 });
     moveTo(4.1);

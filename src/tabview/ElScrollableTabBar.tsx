@@ -129,7 +129,8 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
     // A font that came late makes names wider than the row was held to. Phones round widths to pixels by where
     // a tab stands, so a smaller change says nothing, and would come back with each layout.
     if (before && Math.abs(before.width - width) > 1) this.releaseRow();
-    this.placeAgain();
+    const { position } = splitPosition(positionOf(this.props.scrollValue));
+    if (page === position || page === position + 1) this.placeAgain();
   }
 
   onTabContainerLayout = ({ nativeEvent }: LayoutChangeEvent) => {

@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { hasNotch } from '#/host/platform';
 import { DefaultTabBar } from '#/tabview/DefaultTabBar';
 import { ElScrollableTabBar } from '#/tabview/ElScrollableTabBar';
 import { TabView } from '#/tabview/TabView';
@@ -19,11 +18,7 @@ export const CategoryDropdown = memo(function CategoryDropdown({
 }: CategoryProps) {
   const renderTabBar = () =>
     items.length > FEW_TABS ? (
-      <ElScrollableTabBar
-        showDropdown
-        dropdownTitle="全部选项"
-        dropdownModalMarginTop={hasNotch() ? 68 : 44}
-      />
+      <ElScrollableTabBar showDropdown dropdownTitle="全部选项" dropdownModalMarginTop={44} />
     ) : (
       <DefaultTabBar />
     );
