@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '#/host/platform';
 import { UIConfig } from '#/skin/UIConfig';
@@ -38,20 +39,30 @@ export function ChannelFrame({ config, uiManagerFuc }: ChannelFrameProps) {
 
   if (page.showsIndex) {
     return (
-      <View style={[styles.frame, isIOS() && !page.title ? styles.belowStatusBar : null]}>
+      <Frame hasBar={Boolean(page.title)}>
         {page.title ? getToolBar(page, look) : null}
         <OwnStore create={createIndexStore}>
           <ChannelIndex {...surroundings} channelsParam={page.channelsParam} />
         </OwnStore>
-      </View>
+      </Frame>
     );
   }
-  if (libraryId) return <ChannelPage {...single} singlePage libraryId={libraryId} catalogId={catalogId} />;
   return (
-    <OwnStore create={createChannelsStore}>
-      <SingleChannel {...single} />
-    </OwnStore>
+    <Frame hasBar={single.showToolbar}>
+      {libraryId ? (
+        <ChannelPage {...single} singlePage libraryId={libraryId} catalogId={catalogId} />
+      ) : (
+        <OwnStore create={createChannelsStore}>
+          <SingleChannel {...single} />
+        </OwnStore>
+      )}
+    </Frame>
   );
+}
+
+/** A tool bar keeps clear of the status bar by itself; a page without one begins below it. */
+function Frame({ hasBar, children }: { hasBar: boolean; children: ReactNode }) {
+  return <View style={[styles.frame, isIOS() && !hasBar ? styles.belowStatusBar : null]}>{children}</View>;
 }
 
 /** The index shows nothing until it has looked for the list of the last visit. */

@@ -38,6 +38,7 @@ const list = (...ids: string[]) => ids.map((id) => channel(id));
 const LIST = '/v1/app/channels';
 
 const tab = (name: string) => screen.getByRole('button', { name: new RegExp(`${name}按钮`) });
+const selected = () => screen.getByRole('button', { name: /^已选/ }).props.accessibilityLabel;
 const tap = async (name: string) => {
   fireEvent.press(tab(name));
   await wait();
@@ -181,5 +182,28 @@ test.each([
   if (opened) expect(goPage).toHaveBeenCalledWith({ page: opened });
   else expect(goPage).not.toHaveBeenCalled();
   await wait(666);
-  expect(screen.getByRole('button', { name: /^已选/ })).toBe(tab(opened ? 'A' : 'OUT'));
+  expect(selected()).toBe(`已选中${opened ? 'A' : 'OUT'}按钮`);
+});
+
+test('outside channels give way to the one before them, though other tabs were tapped and the list is new', async () => {
+  const outside = (id: string) => channel(id, { source_type: 2, url_redirect_mode: 2, mobile_url: id });
+  const { host, tell } = await open({ [LIST]: [200, [...list('a', 'b'), outside('out'), outside('off')]] });
+  await tap('B');
+  await tap('OUT');
+  await tap('OFF');
+  await wait(2000);
+  expect(selected()).toBe('已选中B按钮');
+
+  await tap('OUT');
+  await tap('A');
+  await wait(666);
+  expect(selected()).toBe('已选中A按钮');
+
+  await tap('OUT');
+  fakeServices({ [LIST]: [200, [channel('new'), channel('a'), outside('out')]] });
+  tell('uc_on_login_success');
+  await wait(666);
+  expect(selected()).toBe('已选中A按钮');
+  const opened = jest.mocked(host.QzInstances.tov_kitestack?.goPage)?.mock.calls.map(([{ page }]) => page);
+  expect(opened).toEqual(['out', 'off', 'out', 'out']);
 });

@@ -1,9 +1,8 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { encodeAddress } from '#/common/utils/encode';
 import { EventEmitter } from '#/common/utils/EventEmitter';
-import { useTimers } from '#/common/utils/useTimers';
 import { getFontSize } from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { sendAnalytics } from '#/host/analytics';
@@ -22,7 +21,7 @@ import type { Surroundings } from './pages/ChannelPageProps';
 import type { Channel } from './records';
 import type { ChannelsState } from './store/channels';
 
-/** After so long the tab from which an outside channel was opened comes back. */
+/** After so long an outside channel that has opened gives way to the tab before. */
 const RETURN_TIME = 666;
 
 export interface ChannelTabsProps extends Surroundings {
@@ -35,7 +34,6 @@ export interface ChannelTabsProps extends Surroundings {
 export function ChannelTabs(props: ChannelTabsProps) {
   const { channels, componentConfig, isXUi } = props;
   const tabView = useRef<TabView>(null);
-  const after = useTimers();
   const store = useStore<ChannelsState>();
   const [pull] = useState(createPullReport);
   const [eventEmitter] = useState(() => new EventEmitter());
@@ -50,8 +48,16 @@ export function ChannelTabs(props: ChannelTabsProps) {
     build: 0,
     firstPage: 0,
     current: channels[0]?.id,
+    home: channels[0]?.id,
   }));
   if (tabs.channels !== channels) setTabs(follow(tabs, channels));
+
+  const { current, home } = tabs;
+  useEffect(() => {
+    if (home === undefined || home === current) return undefined;
+    const timer = setTimeout(() => tabSwitch.onSwitchChannel(current, home), RETURN_TIME);
+    return () => clearTimeout(timer);
+  }, [current, home, tabSwitch]);
 
   const pages = useMemo(() => {
     const { channels, ...surroundings } = props;
@@ -70,15 +76,14 @@ export function ChannelTabs(props: ChannelTabsProps) {
     ));
   }, [props, eventEmitter, tabSwitch]);
 
-  const showChannel = ({ i, from }: { i: number; from: number }) => {
+  const showChannel = ({ i }: { i: number }) => {
     const channel = channels[i];
     if (!channel) return;
-    setTabs((tabs) => ({ ...tabs, current: channel.id }));
-    sendAnalytics('CHANNEL_SELECTED', { channelId: channel.id, title: channel.title });
-    const page = pageOutside(channel);
-    if (!page) return;
-    goPage(encodeAddress(page));
-    after(() => tabView.current?.goToPage(from), RETURN_TIME);
+    const { id, title } = channel;
+    const page = id === home ? undefined : pageOutside(channel);
+    setTabs((tabs) => ({ ...tabs, current: id, home: page ? tabs.home : id }));
+    sendAnalytics('CHANNEL_SELECTED', { channelId: id, title });
+    if (page) goPage(encodeAddress(page));
   };
 
   const is_ink = componentConfig?.is_ink === 'true';
@@ -121,6 +126,8 @@ interface Tabs {
   channels: readonly Channel[];
   /** The channel in view. */
   current?: Id;
+  /** The one that stays in view: an outside channel that opens as a page of its own gives way to it. */
+  home?: Id;
   /** Tabs with another number here are other tabs, with new pages. */
   build: number;
   firstPage: number;
@@ -130,14 +137,16 @@ interface Tabs {
  * What becomes of the tabs with a new list. For a user on the first tab that stays the first one, tabs come and
  * go around it; else they are built anew, and open where the user was.
  */
-function follow({ channels: before, current, build, firstPage }: Tabs, channels: readonly Channel[]): Tabs {
+function follow(tabs: Tabs, channels: readonly Channel[]): Tabs {
+  const { channels: before, current, home, build } = tabs;
   const first = channels[0]?.id;
-  if (first === current && first === before[0]?.id) return { channels, current, build, firstPage };
+  if ([before[0]?.id, current, home].every((id) => id === first)) return { ...tabs, channels };
   const page = Math.max(
     0,
-    channels.findIndex(({ id }) => id === current),
+    channels.findIndex(({ id }) => id === home),
   );
-  return { channels, current: channels[page]?.id, build: build + 1, firstPage: page };
+  const id = channels[page]?.id;
+  return { channels, current: id, home: id, build: build + 1, firstPage: page };
 }
 
 const styles = StyleSheet.create({
