@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
+import { useNextPage } from '#/common/utils/useNextPage';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { previewItemOnclick } from '../previewItemOnclick';
@@ -36,20 +37,16 @@ export function PreviewContent({ appKey, ruleId }: PreviewContentProps) {
   const refresh = useCallback(() => load(0), [load]);
   useEffect(refresh, [refresh]);
 
-  // A list tells only once that its end is in view, so what comes while it loads is kept for later.
-  const isMoreWanted = useRef(false);
   const loadMore = () => {
-    isMoreWanted.current = isLoading;
-    if (isLoading || items.length >= total) return;
     load(pageNo + 1);
     dispatch(receivePreviewListLoadMore(Foot.LOADING));
   };
-  useEffect(() => {
-    if (isMoreWanted.current && listState === LoadState.LOAD_SUCCESS) loadMore();
-  });
+  const hasMore = listState === LoadState.LOAD_SUCCESS && items.length < total;
+  const nextPage = useNextPage({ last: items.at(-1), load: hasMore ? loadMore : undefined });
 
   const renderContent = () => (
     <FlatList
+      {...nextPage}
       data={items}
       keyExtractor={(_item, index) => String(index)}
       renderItem={({ item }) => <PreviewItemView previewData={item} onPress={previewItemOnclick} />}
@@ -57,7 +54,6 @@ export function PreviewContent({ appKey, ruleId }: PreviewContentProps) {
       showsVerticalScrollIndicator={false}
       refreshing={isLoading && showFoot !== Foot.LOADING}
       onRefresh={refresh}
-      onEndReached={loadMore}
       ListFooterComponent={<ListFoot showFoot={showFoot} />}
     />
   );

@@ -49,10 +49,10 @@ test('coming courses stand under their days, page after page, and open by tap', 
   expect(screen.getAllByText('08:30 / B')).toHaveLength(10);
   expect(screen.queryByText('没有更多预告内容啦！')).toBeNull();
 
-  // The list tells only once that its end is in view, here while it is loaded anew.
-  fireEvent(screen.UNSAFE_getByType(FlatList), 'refresh');
-  fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
-  await wait();
+  const list = screen.UNSAFE_getByType(FlatList);
+  fireEvent(list, 'refresh');
+  fireEvent(list, 'layout', { nativeEvent: { layout: { height: 500 } } });
+  await wait(1000);
   expect(screen.getAllByText('2030-05-01 星期三')).toHaveLength(2);
   expect(screen.getByText('没有更多预告内容啦！')).toBeOnTheScreen();
 

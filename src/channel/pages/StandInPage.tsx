@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useNextPage } from '#/common/utils/useNextPage';
 import { useTimers } from '#/common/utils/useTimers';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -24,6 +25,7 @@ export function StandInPage({ ref, ...props }: ChannelPageProps & { ref?: Ref<Ch
   const { channelItem, isXUi, isNewUi, isTocUi, showToolbar, showToolbarBack = true, title } = props;
   const data = useChannelData(props);
   const { sections, sectionsLoadState, resources } = data;
+  const nextPage = useNextPage({ last: resources?.items.at(-1), load: data.loadMore });
   useImperativeHandle(ref, () => ({
     refreshChannel: (tagId, sort_type) => data.refresh({ tag_ids: tagId ? [tagId] : undefined, sort_type }),
   }));
@@ -51,13 +53,12 @@ export function StandInPage({ ref, ...props }: ChannelPageProps & { ref?: Ref<Ch
         <BgToolBar {...toolBarLook(showToolbarBack, isXUi)} title={title} singlePage isNewUi={isNewUi} />
       ) : null}
       <FlatList
+        {...nextPage}
         data={resources?.items ?? []}
         keyExtractor={(_card, index) => String(index)}
         renderItem={({ item }) => <ElLearningCardNew {...item} {...cardLook} />}
         refreshing={data.isRefreshing}
         onRefresh={() => data.refresh()}
-        onEndReached={data.loadMore}
-        onEndReachedThreshold={0.5}
         ListHeaderComponent={
           <>
             <View style={styles.head}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
 import { SECTION_TYPE_QZR } from '../constants/Constants';
@@ -46,19 +46,12 @@ export function useChannelData(props: ChannelPageProps) {
     void dispatch(loadResources({ ...access, ...mode, contentId, query }));
   };
 
-  // A list tells only once that its end is in view, so what comes while it loads is kept for later.
-  const isMoreWanted = useRef(false);
-  const loadMore = () => {
-    const { items = [], total = 0 } = resources ?? {};
-    isMoreWanted.current = resourcesLoadState === LoadState.LOADING;
-    if (isMoreWanted.current || items.length >= total) return;
-    load({ ...query, page_no: Math.ceil(items.length / (query.page_size ?? items.length)) });
-  };
-  useEffect(() => {
-    if (isMoreWanted.current && resourcesLoadState === LoadState.LOAD_SUCCESS) loadMore();
-  });
-
   const isFirstPage = query.page_no === 0;
+  const isRefreshing =
+    sections !== undefined &&
+    (sectionsLoadState === LoadState.LOADING || (isFirstPage && resourcesLoadState === LoadState.LOADING));
+  const { items = [], total = 0 } = resources ?? {};
+  const hasMore = !isRefreshing && resourcesLoadState === LoadState.LOAD_SUCCESS && items.length < total;
   return {
     sections,
     sectionsLoadState,
@@ -68,9 +61,7 @@ export function useChannelData(props: ChannelPageProps) {
     resources: list && resources,
     hasFailed: resourcesLoadState === LoadState.LOAD_FAIL,
     isFirstPage,
-    isRefreshing:
-      sections !== undefined &&
-      (sectionsLoadState === LoadState.LOADING || (isFirstPage && resourcesLoadState === LoadState.LOADING)),
+    isRefreshing,
     query,
     refresh: (change: Partial<ResourceQuery> = {}) => {
       const changed = { ...query, ...change, page_no: 0 };
@@ -80,7 +71,8 @@ export function useChannelData(props: ChannelPageProps) {
     },
     retry: () => load(query),
     filter: (change: Partial<ResourceQuery>) => load({ ...query, ...change, page_no: 0 }),
-    loadMore,
+    /** While there is more, and nothing on its way. */
+    loadMore: hasMore ? () => load({ ...query, page_no: (query.page_no ?? 0) + 1 }) : undefined,
   };
 }
 
