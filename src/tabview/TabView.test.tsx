@@ -161,3 +161,17 @@ test('a page that is asked for while a finger holds the strip comes once it lets
   pass(1, 1.5, 2);
   expect(onChangeTab.mock.calls).toEqual([[{ i: 2, from: 0 }]]);
 });
+
+test('a drag that the system has taken away ends with the next touch', () => {
+  jest.useFakeTimers();
+  const { grab, pass } = renderTabs(['甲', '乙']);
+  const strip = screen.UNSAFE_getByType(ScrollView);
+  grab();
+  pass(0.1);
+  strip.instance.scrollTo.mockClear();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(strip.instance.scrollTo).not.toHaveBeenCalled();
+  fireEvent(strip, 'touchStart');
+  act(() => jest.advanceTimersByTime(300));
+  expect(strip.instance.scrollTo).toHaveBeenLastCalledWith({ x: 0, y: 0, animated: false });
+});
