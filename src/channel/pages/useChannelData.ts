@@ -5,6 +5,7 @@ import { SECTION_TYPE_QZR } from '../constants/Constants';
 import { DEFAULT_VO, type ResourceQuery } from '../constants/ResourceQueryVo';
 import type { ChannelPageState } from '../store/channelPage';
 import { LoadState } from '../store/LoadState';
+import { isOfWeek } from '../store/narrowToWeek';
 import type { PageAction } from '../store/PageAction';
 import { resourceKind } from '../store/resourceList';
 import { resources as loadResources } from '../store/resourcesActions';
@@ -41,7 +42,8 @@ export function useChannelData(props: ChannelPageProps) {
     const kind = resourceKind(list);
     const query = { ...mergeSectionQuery(list, changed), section_id: list.id, tag_ids_is_set: true };
     setQuery(query);
-    const mode = { isChannelMode: kind === 'channel', isContentMode: kind === 'library' };
+    const weekFlag = isXUi && isOfWeek(list);
+    const mode = { isChannelMode: kind === 'channel', isContentMode: kind === 'library', weekFlag };
     const contentId = list.setting?.data?.library_id;
     void dispatch(loadResources({ ...access, ...mode, contentId, query }));
   };

@@ -13,7 +13,7 @@ import type { Delivery } from './createDelivery';
 import { isSameId, type Id } from '#/common/utils/isSameId';
 import { LoadState } from './LoadState';
 import { requestMessages } from './messagesActions';
-import { narrowToWeek } from './narrowToWeek';
+import { isOfWeek, narrowToWeek } from './narrowToWeek';
 import type { PageAction } from './PageAction';
 import { readMallTops, readResourcePage } from './readReplies';
 import { readTagTree } from './readTagNode';
@@ -62,7 +62,7 @@ const loadResources =
         DebugLog.log('error--> tags', String(error));
       }
     }
-    if (load.weekFlag && kind === 'library' && display.is_title_show && display.column_num === 6) {
+    if (load.weekFlag && kind === 'library' && isOfWeek(section)) {
       query = await narrowToWeek(query, true);
     }
     try {
