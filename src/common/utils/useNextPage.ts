@@ -3,9 +3,9 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 
 /** The end is near when less than this share of the list's own height lies below. */
 const NEAR = 0.5;
-/** New rows make a list longer, little by little. While it grows with shorter pauses (ms), its end is not yet there. */
+/** A list draws new rows little by little. It has its whole length once it has not grown for so long (ms). */
 const PAUSE = 100;
-/** After so long new rows are drawn, also where the list is no longer than before. */
+/** After so long (ms) new rows count as drawn, also where the list has not grown at all. */
 const DRAWING_TIME = 1000;
 
 export interface NextPage {
