@@ -14,6 +14,7 @@ import {
 import { QZText } from '#/common/views/QZText';
 import isEqual from 'lodash/isEqual';
 import { createFollowUp } from '#/common/utils/createFollowUp';
+import { Grid } from '#/common/views/widget/Grid';
 import { StatusBar } from '#/common/views/widget/StatusBar';
 import { isIOS, NATIVE_DRIVER } from '#/host/platform';
 import { ItemDropTab } from './ItemDropTab';
@@ -79,8 +80,6 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
 
   private renderChip = (name: string, page: number) => (
     <ItemDropTab
-      key={page}
-      style={styles.chip}
       title={name}
       selected={this.props.activeTab === page}
       onPress={() => this.hide(() => this.props.goToPage(page))}
@@ -120,7 +119,14 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
             </TouchableOpacity>
           </View>
           <ScrollView showsVerticalScrollIndicator={false} style={{ maxHeight: room }}>
-            <View style={styles.grid}>{chips.map(this.renderChip)}</View>
+            <Grid
+              data={chips}
+              itemsPerRow={3}
+              columnGap={GAP}
+              rowGap={GAP}
+              style={styles.grid}
+              renderItem={this.renderChip}
+            />
           </ScrollView>
         </Animated.View>
         <Pressable accessible={false} style={styles.veil} onPress={this.close} />
@@ -143,15 +149,10 @@ const styles = StyleSheet.create({
   close: { padding: GAP },
   arrow: { width: 14, height: 8 },
   grid: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    paddingStart: GAP,
-    paddingTop: 15,
-    paddingBottom: 5,
+    paddingHorizontal: GAP,
+    paddingVertical: 15,
     borderBottomWidth: 0.5,
     borderBottomColor: '#dddddd',
   },
-  // Thirds might not fit on one row once they are rounded to pixels.
-  chip: { width: '33.3%', paddingEnd: GAP, paddingBottom: GAP },
   veil: { flex: 1, backgroundColor: '#00000066' },
 });

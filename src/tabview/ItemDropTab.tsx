@@ -1,19 +1,18 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import { sameLook } from './sameLook';
 
 export interface ItemDropTabProps {
-  style?: StyleProp<ViewStyle>;
   title: string;
   selected: boolean;
   onPress: () => void;
 }
 
 /** A chip that stands for a tab. It keeps its first handler (see `sameLook`). */
-export const ItemDropTab = memo(function ItemDropTab({ style, title, selected, onPress }: ItemDropTabProps) {
+export const ItemDropTab = memo(function ItemDropTab({ title, selected, onPress }: ItemDropTabProps) {
   return (
-    <TouchableOpacity accessibilityRole="button" aria-selected={selected} style={style} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" aria-selected={selected} onPress={onPress}>
       <View style={[styles.box, selected ? styles.selectedBox : null]}>
         <QZText numberOfLines={1} style={[styles.title, selected ? styles.selectedTitle : null]}>
           {title}
