@@ -1,14 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { TabColor } from '#/common/views/base/TabColor';
 import type { CardTempItem } from '../records';
-
-/** A channel's colours; a card has its own for those that are missing. */
-export interface TabColor {
-  priceMainColor?: string;
-  freeMainColor?: string;
-  timeMainColor?: string;
-  resourceTagColor?: string;
-  resourceTagColor2?: string;
-}
 
 /** What a card draws: the prepared record, and how its page wants it. */
 export interface CardProps extends CardTempItem {

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type TextStyle } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import type { TabColor } from '#/common/views/base/TabColor';
 import { isRTL } from '#/host/platform';
-import type { TabColor } from './CardProps';
 
 export interface MoneyLook {
   price: string;
