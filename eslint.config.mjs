@@ -23,7 +23,7 @@ const ARROWS = {
   ...Object.fromEntries(FEATURES.map((folder) => [folder, SHELL])),
   channel: ['learningcard', 'tag', 'showwindow', ...SHELL],
   showwindow: ['learningcard', ...SHELL],
-  subscription: ['learningcard', ...SHELL],
+  subscription: ['learningcard', 'showwindow', ...SHELL],
   ...Object.fromEntries(SHELL.map((folder) => [folder, SHELL])),
   host: [],
 };

@@ -1,5 +1,5 @@
 import { MALL_TYPES } from './mall';
-import { RESOURCES } from './resources';
+import { WINDOW_ITEMS } from './windowItems';
 
 /* What the pages of the sample channels are made of. */
 
@@ -85,10 +85,8 @@ const ownWindow = section(
   'window',
   2,
   { title: '编辑推荐', data_type: 2 },
-  { mobile: { display_type: 1 } },
-  {
-    window_data_list: RESOURCES.slice(0, 4),
-  },
+  { mobile: { display_type: 1, display_num: 20 } },
+  { window_data_list: WINDOW_ITEMS },
 );
 
 const ruleWindow = section(

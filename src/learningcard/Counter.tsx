@@ -4,6 +4,8 @@ import { Image, type Picture } from '#/common/views/widget/image/Image';
 
 export interface CounterProps {
   text: string;
+  /** What a screen reader says, where the text is too short for it. */
+  accessibilityLabel?: string;
   /** Without an icon its place stays empty. */
   icon?: Picture;
   defaultIcon?: Picture;
@@ -13,11 +15,19 @@ export interface CounterProps {
 }
 
 /** A small icon and what it counts. */
-export function Counter({ text, icon, defaultIcon, iconSize = 12, style, textStyle }: CounterProps) {
+export function Counter({
+  text,
+  accessibilityLabel,
+  icon,
+  defaultIcon,
+  iconSize = 12,
+  style,
+  textStyle,
+}: CounterProps) {
   return (
     <View style={[styles.counter, style]}>
       <Image style={{ width: iconSize, height: iconSize }} source={icon} defaultSource={defaultIcon} />
-      <QZText style={[styles.text, textStyle]} numberOfLines={1}>
+      <QZText accessibilityLabel={accessibilityLabel} style={[styles.text, textStyle]} numberOfLines={1}>
         {text}
       </QZText>
     </View>

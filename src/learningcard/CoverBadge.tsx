@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
@@ -6,10 +6,10 @@ import { isRTL } from '#/host/platform';
 import badge from './res/sm_bg.png';
 
 /** A badge with a short text in the upper corner of a cover. */
-export function CoverBadge({ text }: { text: string }) {
+export function CoverBadge({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) {
   const turned = isRTL();
   return (
-    <View style={[styles.badge, turned && styles.wide]}>
+    <View style={[styles.badge, turned && styles.wide, style]}>
       <Image style={[styles.picture, turned && styles.mirrored]} source={badge} resizeMode="stretch" />
       <QZText style={styles.text} numberOfLines={1}>
         {text}

@@ -9,6 +9,7 @@ import { sections } from './sections';
 import { shell } from './shell';
 import { tabs } from './tabs';
 import { widgets } from './widgets';
+import { windows } from './windows';
 
 /** The gallery's screens, in the order of its list. */
 export const SHOWS: readonly ScreenClass[] = [
@@ -20,6 +21,7 @@ export const SHOWS: readonly ScreenClass[] = [
   ...category,
   ...calendar,
   ...cards,
+  ...windows,
   ...filters,
   ...sections,
 ];

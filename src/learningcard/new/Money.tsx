@@ -10,6 +10,9 @@ export interface MoneyLook {
   money: TextStyle;
   /** What a price has over the word for free. */
   amount?: TextStyle;
+  /** The small part of a price in two parts, and how far it stands off. */
+  lead?: TextStyle;
+  leadGap?: number;
 }
 
 interface MoneyProps {
@@ -33,8 +36,8 @@ export function Money({ look, tabColor, free, price, listPrice, lead, rest }: Mo
   const color = tabColor?.priceMainColor || look.price;
   if (lead) {
     return (
-      <View style={[styles.money, isRTL() && styles.turned]}>
-        <QZText style={[styles.lead, { color }]}>{lead}</QZText>
+      <View style={[styles.money, isRTL() && styles.turned, { columnGap: look.leadGap }]}>
+        <QZText style={[styles.lead, look.lead, { color }]}>{lead}</QZText>
         <QZText style={[look.money, { color }]}>{rest}</QZText>
       </View>
     );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 
@@ -8,18 +8,19 @@ interface TagPillProps {
   color: string | undefined;
   /** On the cover of a tablet's cell. */
   large?: boolean;
-  maxWidth?: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What kind of resource it is, in the corner of its cover. */
-export function TagPill({ text, color, large, maxWidth = 115 }: TagPillProps) {
+export function TagPill({ text, color, large, style }: TagPillProps) {
   if (!text) return null;
   return (
     <View
       style={[
         styles.pill,
         large && styles.largePill,
-        { backgroundColor: color || 'rgba(126,205,9,0.7)', maxWidth },
+        { backgroundColor: color || 'rgba(126,205,9,0.7)' },
+        style,
       ]}
     >
       <QZText style={[styles.text, large && styles.largeText]} numberOfLines={1}>
@@ -36,6 +37,7 @@ const styles = StyleSheet.create({
     bottom: 4,
     minHeight: 20,
     minWidth: 60,
+    maxWidth: 115,
     justifyContent: 'center',
     paddingHorizontal: 10,
     borderRadius: 10,

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import { DetailRow } from '../DetailRow';
 import comDef from '../res/com_def.png';
@@ -12,8 +13,6 @@ import { TagPill } from './TagPill';
 import { TimeLine } from './TimeLine';
 
 /* Communities and questionnaires. */
-
-const WIDEST_TAG = 80;
 
 export const community: CardFamily = { Row, Pad, Column };
 
@@ -42,7 +41,7 @@ function Pad({ look, card }: LayoutProps) {
       card={card}
       placeholder={placeholder(card)}
       style={card.style}
-      onCover={<TagPill large text={label10} color={tabColor?.resourceTagColor} maxWidth={WIDEST_TAG} />}
+      onCover={<TagPill large text={label10} color={tabColor?.resourceTagColor} style={styles.tag} />}
     >
       <TimeLine card={card} instead={label03} color={timeMainColor} style={LOOKS[look].detail} />
     </PadCell>
@@ -60,3 +59,5 @@ function Column({ look, card }: LayoutProps) {
 function placeholder({ is_ink, defaultCover = comDef }: CardProps) {
   return is_ink ? undefined : defaultCover;
 }
+
+const styles = StyleSheet.create({ tag: { maxWidth: 80 } });
