@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   // The small part stays on the left of the large one.
   turned: { flexDirection: 'row-reverse' },
   lead: { fontSize: 11, marginBottom: 1 },
-  prices: { columnGap: 4 },
+  prices: { flexWrap: 'wrap', columnGap: 4 },
   listPrice: { fontSize: 10, color: StaticColor.COLOR4, textDecorationLine: 'line-through' },
 });
