@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import isEqualWith from 'lodash/isEqualWith';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import type { TabColor } from '#/common/views/base/TabColor';
+import { SectionTitle } from '#/common/views/widget/SectionTitle';
 import { goResourcePage } from '#/learningcard/goResourcePage';
 import type { ResourceItem } from '#/learningcard/records';
 import type { DefaultCovers } from './items';
 import { lookOf, type LookName } from './looks';
 import { MoreBar } from './MoreBar';
 import { DISPLAY_TYPE_ROW, type Arrangement, type Measures } from './measure';
+import { TitleRow } from './TitleRow';
 import { WindowCell } from './WindowCell';
-import { CentredTitle, TitleRow } from './WindowHeader';
 import { WindowItems } from './WindowItems';
 
 export interface ShowWindowProps<Item extends ResourceItem> extends Arrangement, DefaultCovers {
@@ -46,13 +47,10 @@ export class ShowWindow<Item extends ResourceItem> extends Component<
     const look = lookOf(this.props.look, isPad, isNewUi);
     const isPhone = look.frame === 'phone';
     const onMore = showMore ? this.actionClick : undefined;
+    const phoneTitle = title ? <SectionTitle title={title} /> : <View style={styles.noTitle} />;
     return (
       <View style={styles.window}>
-        {isPhone ? (
-          <CentredTitle title={title} />
-        ) : (
-          <TitleRow isX={look.frame === 'x'} title={title} onMore={onMore} />
-        )}
+        {isPhone ? phoneTitle : <TitleRow isX={look.frame === 'x'} title={title} onMore={onMore} />}
         <WindowItems
           {...this.props}
           look={look}
@@ -90,4 +88,5 @@ export class ShowWindow<Item extends ResourceItem> extends Component<
 
 const styles = StyleSheet.create({
   window: { backgroundColor: StaticColor.COLOR7 },
+  noTitle: { height: 10 },
 });

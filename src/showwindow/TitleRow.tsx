@@ -6,19 +6,6 @@ import { Arrow } from '#/common/views/widget/shape/Arrow';
 import quality from './res/courses_quality.png';
 import { LangComponent } from './texts';
 
-/** The title of a show window on phones. */
-export function CentredTitle({ title }: { title: string }) {
-  if (!title) return <View style={styles.noTitle} />;
-  return (
-    <View style={styles.centred}>
-      <QZText style={styles.title} numberOfLines={1}>
-        {title}
-      </QZText>
-      <View style={styles.rule} />
-    </View>
-  );
-}
-
 interface TitleRowProps {
   isX: boolean;
   title: string;
@@ -26,7 +13,7 @@ interface TitleRowProps {
   onMore?: () => void;
 }
 
-/** The title, and beside it the way to more. */
+/** The title of a show window, and beside it the way to more. */
 export function TitleRow({ isX, title, onMore }: TitleRowProps) {
   if (!title && !onMore) return <View style={isX ? styles.noXRow : styles.noRow} />;
   return (
@@ -36,7 +23,7 @@ export function TitleRow({ isX, title, onMore }: TitleRowProps) {
         {title}
       </QZText>
       {onMore ? (
-        <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={onMore}>
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.more} onPress={onMore}>
           <QZText style={isX ? styles.xMoreText : styles.moreText}>{LangComponent.more}</QZText>
           <Arrow style={isX ? styles.xArrow : styles.arrow} />
         </TouchableOpacity>
@@ -46,11 +33,6 @@ export function TitleRow({ isX, title, onMore }: TitleRowProps) {
 }
 
 const styles = StyleSheet.create({
-  noTitle: { height: 10 },
-  centred: { alignItems: 'center', paddingTop: 20, paddingBottom: 12, paddingHorizontal: 10 },
-  title: { fontSize: 14 },
-  rule: { width: 17, height: 1, marginTop: 9, backgroundColor: StaticColor.COLOR1 },
-
   noRow: { height: 16 },
   noXRow: { height: 12 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
