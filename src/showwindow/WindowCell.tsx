@@ -109,7 +109,7 @@ function Preview({ item, isSingle }: { item: ResourceItem; isSingle: boolean }) 
 }
 
 const styles = StyleSheet.create({
-  tag: { minWidth: 55, maxWidth: '75%' },
+  tag: { maxWidth: '75%' },
   below: { marginTop: 0, paddingEnd: 5 },
   beside: { flexShrink: 1, justifyContent: 'flex-end', marginTop: 0, columnGap: 8 },
   joined: { flexShrink: 1 },
