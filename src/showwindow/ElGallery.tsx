@@ -1,7 +1,8 @@
 import type { ResourceItem } from '#/learningcard/records';
-import { ShowWindow, type ShowWindowProps } from './ShowWindow';
+import type { LookName } from './looks';
+import { ShowWindow } from './ShowWindow';
 
 /** The show window of classic pages. */
-export function ElGallery<Item extends ResourceItem>(props: ShowWindowProps<Item>) {
-  return <ShowWindow {...props} look="classic" />;
+export class ElGallery<Item extends ResourceItem> extends ShowWindow<Item> {
+  override readonly lookName: LookName = 'classic';
 }

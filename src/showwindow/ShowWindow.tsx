@@ -9,7 +9,13 @@ import type { ResourceItem } from '#/learningcard/records';
 import type { DefaultCovers } from './items';
 import { lookOf, type LookName } from './looks';
 import { MoreBar } from './MoreBar';
-import { DISPLAY_TYPE_ROW, type Arrangement, type Measures } from './measure';
+import {
+  DISPLAY_TYPE_MULTI,
+  DISPLAY_TYPE_ROW,
+  DISPLAY_TYPE_SINGLE,
+  type Arrangement,
+  type Measures,
+} from './measure';
 import { TitleRow } from './TitleRow';
 import { WindowCell } from './WindowCell';
 import { WindowItems } from './WindowItems';
@@ -32,9 +38,13 @@ export interface ShowWindowProps<Item extends ResourceItem> extends Arrangement,
 }
 
 /** Shows some learning resources under a title, in a strip that scrolls sideways or in a grid. */
-export class ShowWindow<Item extends ResourceItem> extends Component<
-  ShowWindowProps<Item> & { look: LookName }
-> {
+export abstract class ShowWindow<Item extends ResourceItem> extends Component<ShowWindowProps<Item>> {
+  static readonly DISPLAY_TYPE_ROW = DISPLAY_TYPE_ROW;
+  static readonly DISPLAY_TYPE_MULTI = DISPLAY_TYPE_MULTI;
+  static readonly DISPLAY_TYPE_SINGLE = DISPLAY_TYPE_SINGLE;
+
+  abstract readonly lookName: LookName;
+
   /** Pages make new callbacks each time they draw. These are read when a tap comes, and change nothing to be seen. */
   override shouldComponentUpdate(next: typeof this.props) {
     const areCallbacks = (before: unknown, after: unknown) =>
@@ -44,7 +54,7 @@ export class ShowWindow<Item extends ResourceItem> extends Component<
 
   override render() {
     const { title, isPad, isNewUi, isPreview, tabColor, showMore } = this.props;
-    const look = lookOf(this.props.look, isPad, isNewUi);
+    const look = lookOf(this.lookName, isPad, isNewUi);
     const isPhone = look.frame === 'phone';
     const onMore = showMore ? this.actionClick : undefined;
     const phoneTitle = title ? <SectionTitle title={title} /> : <View style={styles.noTitle} />;

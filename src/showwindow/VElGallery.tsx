@@ -1,7 +1,8 @@
 import type { ResourceItem } from '#/learningcard/records';
-import { ShowWindow, type ShowWindowProps } from './ShowWindow';
+import type { LookName } from './looks';
+import { ShowWindow } from './ShowWindow';
 
 /** The show window of V pages. */
-export function VElGallery<Item extends ResourceItem>(props: ShowWindowProps<Item>) {
-  return <ShowWindow {...props} look="v" />;
+export class VElGallery<Item extends ResourceItem> extends ShowWindow<Item> {
+  override readonly lookName: LookName = 'v';
 }

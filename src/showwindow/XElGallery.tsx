@@ -1,7 +1,8 @@
 import type { ResourceItem } from '#/learningcard/records';
-import { ShowWindow, type ShowWindowProps } from './ShowWindow';
+import type { LookName } from './looks';
+import { ShowWindow } from './ShowWindow';
 
 /** The show window of X pages. */
-export function XElGallery<Item extends ResourceItem>(props: ShowWindowProps<Item>) {
-  return <ShowWindow {...props} look="x" />;
+export class XElGallery<Item extends ResourceItem> extends ShowWindow<Item> {
+  override readonly lookName: LookName = 'x';
 }
