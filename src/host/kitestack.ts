@@ -1,5 +1,7 @@
-import type { Answer, Kitestack } from './contract';
-import { isRecord, readRecord } from './json';
+import type { Kitestack } from './contract';
+import { hostAnswer } from './hostAnswer';
+import { readRecord } from './json';
+import { isIOS } from './platform';
 
 /* Opening and closing host pages, and what the host has configured for a component. */
 
@@ -15,6 +17,21 @@ export function goPage(page: string): boolean {
   return ask('open a page', (service) => service.goPage({ page }));
 }
 
+/** The same for a page that the host may not know: `onRefusal` runs when it says so. */
+export function tryPage(page: string, onRefusal: () => void): void {
+  const what = 'open a page';
+  const hear = (text: string) => {
+    const answer = readRecord(text);
+    if (answer && !answer.result) onRefusal();
+  };
+  ask(what, (service) => service.goPage({ page }, hear, () => warn(what)));
+}
+
+/** Shows or hides the host's own bar above the page. Only Android has one. */
+export function navigationBar(display: boolean): void {
+  if (!isIOS()) ask('change its bar', (service) => service.navigationBar({ display }));
+}
+
 /** Closes the whole host page, with every screen on its stack. */
 export function closeHostPage(): void {
   ask('close the page', (service) => service.finishCurrentPage());
@@ -27,13 +44,15 @@ function ask(what: string, call: (service: Kitestack) => unknown): boolean {
     console.warn(`The host offers no way to ${what}`);
     return false;
   }
-  new Promise((resolve) => resolve(call(service))).catch(() => console.warn(`The host did not ${what}`));
+  new Promise((resolve) => resolve(call(service))).catch(() => warn(what));
   return true;
 }
 
+const warn = (what: string) => console.warn(`The host did not ${what}`);
+
 export async function getServiceConfig(componentId: string): Promise<ServiceConfig> {
   const config = readRecord(
-    await answerOf((service, ok, fail) => service.getServiceConfig({ componentId }, ok, fail)),
+    await hostAnswer(kitestack(), (service, ok, fail) => service.getServiceConfig({ componentId }, ok, fail)),
   );
   if (!config) throw new Error('The service configuration is no record');
   return Object.fromEntries(
@@ -44,23 +63,12 @@ export async function getServiceConfig(componentId: string): Promise<ServiceConf
 /** The component's switches; nothing where the host has none for it. */
 export async function getComponentConfig(componentId: string): Promise<Record<string, unknown> | undefined> {
   return readRecord(
-    await answerOf((service, ok, fail) => service.getComponentConfig({ componentId }, ok, fail)),
+    await hostAnswer(kitestack(), (service, ok, fail) =>
+      service.getComponentConfig({ componentId }, ok, fail),
+    ),
   );
 }
 
 export function getLanguageType(): Promise<string> {
-  return answerOf((service, ok, fail) => service.getLanguageType(ok, fail));
-}
-
-function answerOf(call: (service: Kitestack, ok: Answer, fail: Answer) => void): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const service = kitestack();
-    if (!service) throw new Error('The host offers no configuration');
-    call(service, resolve, (reason) => reject(new Error(messageOf(reason))));
-  });
-}
-
-function messageOf(reason: unknown): string {
-  const record = isRecord(reason) ? reason : readRecord(reason);
-  return typeof record?.message === 'string' ? record.message : String(reason);
+  return hostAnswer(kitestack(), (service, ok, fail) => service.getLanguageType(ok, fail));
 }

@@ -1,0 +1,17 @@
+import { hostAnswer } from './hostAnswer';
+import { asText, readRecord } from './json';
+
+/** The headers with which a request counts as one of the signed-in user. They must not reach a log. */
+export interface UcHeader {
+  Authorization?: string;
+}
+
+/** Signs a request to exactly that address. */
+export async function getUcHeader(url: string, method = 'GET'): Promise<UcHeader> {
+  const answer = await hostAnswer(globalThis.qzHost.QzInstances.tov_uc, (service, ok, fail) =>
+    service.getMACContent({ url, method }, ok, fail),
+  );
+  // Hosts may escape the quotes in it once too often.
+  const Authorization = asText(readRecord(answer)?.returnMessage)?.replaceAll('\\', '');
+  return Authorization ? { Authorization } : {};
+}
