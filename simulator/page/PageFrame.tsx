@@ -1,4 +1,4 @@
-import { sourcesOf } from '../phone/components';
+import { frameAddress } from '../phone/frameAddress';
 import type { OpenPage, Settings } from '../phone/Phone';
 
 interface Props {
@@ -13,13 +13,12 @@ interface Props {
  */
 export function PageFrame({ page, settings, keep }: Props) {
   const { os, rtl, size, language, fontLevel } = settings;
-  const query = new URLSearchParams({ page: page.id, entry: sourcesOf(page.componentId) });
   return (
     <iframe
       key={[os, rtl, size, language, fontLevel].join()}
       ref={keep}
       title={page.componentId}
-      src={`/frame.html?${query.toString()}`}
+      src={frameAddress(page.id, page.componentId)}
     />
   );
 }

@@ -1,6 +1,8 @@
 /* Plays the script engine of one page: first the host's object, then the bundle, then its root. */
 const query = new URLSearchParams(location.search);
-const host = parent.simulator.hostOf(query.get('page'));
+// Pages may stand inside others, which hand it on.
+globalThis.simulator = parent.simulator;
+const host = simulator.hostOf(query.get('page'), query.get('inside'));
 if (host) {
   globalThis.qzHost = host;
   document.documentElement.dir = host.played.rtl ? 'rtl' : 'ltr';

@@ -1,4 +1,5 @@
 import { createRoot } from 'react-dom/client';
+import { parseAddress } from '../phone/address';
 import { createHost } from '../phone/createHost';
 import { Phone } from '../phone/Phone';
 import { App } from './App';
@@ -9,9 +10,13 @@ const phone = new Phone(location.origin);
 /** Each page's frame fetches its host here before it loads its bundle. */
 globalThis.simulator = {
   phone,
-  hostOf(pageId) {
-    phone.silence(pageId);
+  hostOf(pageId, inside) {
     const page = phone.snapshot().pages.find(({ id }) => id === pageId);
+    const target = parseAddress(inside);
+    if (page && target.kind === 'component') {
+      return createHost(phone, { ...page, componentId: target.id, request: target.request });
+    }
+    phone.silence(pageId);
     return page && createHost(phone, page);
   },
 };

@@ -1,5 +1,8 @@
 import type { Host, HostServices, Kitestack } from '../../src/host/contract';
+import { parseAddress } from './address';
+import { componentById } from './components';
 import { downloader, fileManager, transfer } from './files';
+import { frameAddress } from './frameAddress';
 import { hostTexts } from './hostTexts';
 import { nativeModules } from './nativeModules';
 import { APP_ID, type OpenPage, type Phone } from './Phone';
@@ -39,6 +42,11 @@ export function createHost(phone: Phone, page: OpenPage): Host {
       os: state().settings.os,
       rtl: state().settings.rtl,
       nativeModules: nativeModules(phone),
+      frameOf(address) {
+        const target = parseAddress(address);
+        if (target.kind !== 'component' || !componentById(target.id)) return undefined;
+        return frameAddress(page.id, target.id, address);
+      },
     },
   };
 }
@@ -102,9 +110,9 @@ function services(phone: Phone, page: OpenPage): HostServices {
 function kitestack(phone: Phone, page: OpenPage): Kitestack {
   const state = phone.snapshot;
   return {
-    goPage({ page: address }, ok, fail) {
+    goPage({ page: address }, ok) {
       const result = phone.open(address);
-      (result ? ok : fail)?.(JSON.stringify({ result }));
+      ok?.(JSON.stringify({ result }));
       return Promise.resolve({ result });
     },
     finishCurrentPage: () => phone.close(page.id),

@@ -7,10 +7,13 @@ const VALUE = new RegExp(
   'gi',
 );
 
-// Authorization headers: ORUNA id="…", MAC id="…",nonce="…",mac="…".
-const HEADER = /\b(ORUNA|MAC) id=.*?(?=[\s}]|$)/g;
+// Authorizations, whatever name they go by: ORUNA id="…", MAC id="…",nonce="…",mac="…", also escaped.
+const HEADER = /(ORUNA|MAC)(?: |%(?:25)*20)id(?:=|%(?:25)*3D).*?(?=[\s}&]|%(?:25)*26|$)/g;
+
+// The same in Base64, where all that begin with "MAC id" look alike.
+const ENCODED = /TUFDIGlk(?:[\w+/=-]|%(?:25)*(?:2B|2F|3D))*/g;
 
 /** Takes the values of keys and authorizations out of a line for the log. */
 export function mask(line: string): string {
-  return line.replace(HEADER, '$1 •••').replace(VALUE, '$1•••');
+  return line.replace(HEADER, '$1 •••').replace(ENCODED, '•••').replace(VALUE, '$1•••');
 }

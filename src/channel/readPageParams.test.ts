@@ -40,11 +40,20 @@ test.each([
 
 test('escaped values are read, and broken ones stay as they are', () => {
   expect(
-    read('', { title: '%E5%AD%A6%26', secret_key: 'a%2Fb', tags_id: '%5B1%2C%22a%22%5D' }),
+    read('', {
+      title: '%E5%AD%A6%26',
+      channel_id: 'c%2F1',
+      community_id: 'b%2F1',
+      secret_key: 'a%2Fb',
+      tags_id: '%5B1%2C%22a%22%5D',
+      // Twice, for the tool bar reads it again.
+      menuAction: '%257C',
+    }),
   ).toMatchObject({
-    title: '学%26',
-    surroundings: { secretKey: 'a/b' },
-    singlePage: { tagIds: [1, 'a'] },
+    title: '学&',
+    channelItem: { id: 'c/1' },
+    surroundings: { communityId: 'b/1', secretKey: 'a/b' },
+    singlePage: { tagIds: [1, 'a'], menuAction: '%7C' },
   });
   expect(read('', { title: '100%', secret_key: '%', tags_id: '[1' })).toMatchObject({
     title: '100%',
@@ -54,7 +63,7 @@ test('escaped values are read, and broken ones stay as they are', () => {
 });
 
 test('the page can bring its own channels, titled as far as there are titles', () => {
-  const { channelsParam } = read('', { channelIds: 'a,b', titles: '%E7%94%B2' });
+  const { channelsParam } = read('', { channelIds: 'a%2Cb', titles: '%E7%94%B2' });
   expect(channelsParam).toEqual([
     { id: 'a', title: '甲', status: 1, source_type: 1 },
     { id: 'b', title: undefined, status: 1, source_type: 1 },

@@ -1,4 +1,5 @@
-import { decodeAddress, decodeText } from '#/common/utils/decode';
+import mapValues from 'lodash/mapValues';
+import { decodeText } from '#/common/utils/decode';
 import { asNumber, asTextOrNumber, listOf } from '#/host/json';
 import { pageParams, pageUri } from '#/host/pageUri';
 import type { Id } from '#/common/utils/isSameId';
@@ -9,12 +10,13 @@ import { LangComponent } from './texts';
 /** Pages that show one channel; all others show the channels as tabs. */
 const SINGLE_PAGES = ['resources', 'single', 'channel'];
 
-/** What the page request asks of the channel. Its values are text, some of it still escaped. */
+/** What the page request asks of the channel. Its values are escaped text. */
 export function readPageParams() {
-  const page = pageParams();
+  // The role tag only goes on to the service, in another address.
+  const { role_tag: roleTag = '', ...params } = pageParams();
+  const page = mapValues(params, (value = '') => decodeText(value));
   const { _jol_page_name: name = '' } = pageUri();
-  const { comefrom: channelMode = '', library_id: libraryId, catalog_id: catalogId } = page;
-  const title = decodeAddress(page.title ?? '');
+  const { title = '', comefrom: channelMode = '', library_id: libraryId, catalog_id: catalogId } = page;
   const isSingle = channelMode === 'singlechannel';
   const isCommunity = channelMode === 'community';
 
@@ -23,16 +25,16 @@ export function readPageParams() {
   return {
     showsIndex: !isSingle && !SINGLE_PAGES.includes(name),
     title,
-    menu: decodeAddress(page.menu ?? ''),
+    menu: page.menu ?? '',
     showToolbarBack: isOn(page.showBarBack, 'true'),
     look: withUiType(look, page.uiType),
     channelsParam: readChannels(page.channelIds, page.titles),
     /** What holds for every page of the channel. */
     surroundings: {
       communityId: page.biz_type || page.community_id || '',
-      secretKey: decodeText(page.secret_key ?? ''),
-      topDistance: decodeAddress(page.topDistance ?? ''),
-      roleTag: page.role_tag ?? '',
+      secretKey: page.secret_key ?? '',
+      topDistance: page.topDistance ?? '',
+      roleTag,
       pageId: page.page_id ?? '',
     },
     libraryId,
@@ -45,7 +47,7 @@ export function readPageParams() {
       showToolbarBack: isOn(page.showBarBack, 'true'),
       showSearch: isOn(page.search),
       searchType: page.searchType,
-      menuAction: decodeText(page.menuAction ?? ''),
+      menuAction: page.menuAction ?? '',
       channelMode,
       resourceMode: Boolean(libraryId) || (name === 'resources' && !isSingle && !isCommunity),
       tagId: catalogId || page.tag_id,
@@ -78,7 +80,7 @@ const isOn = (value: string | undefined, absent = 'false') => (value ?? absent) 
 /** The channels that the page names itself. */
 function readChannels(ids: string | undefined, titles = ''): readonly Channel[] | undefined {
   if (!ids) return undefined;
-  const names = decodeText(titles).split(',');
+  const names = titles.split(',');
   return ids
     .split(',')
     .map((id, index) => ({ id, title: names[index], status: 1, source_type: SOURCE_TYPE_ELE }));
@@ -86,7 +88,7 @@ function readChannels(ids: string | undefined, titles = ''): readonly Channel[] 
 
 function readIds(text = ''): readonly Id[] | undefined {
   try {
-    return listOf(asTextOrNumber)(JSON.parse(decodeText(text)));
+    return listOf(asTextOrNumber)(JSON.parse(text));
   } catch {
     return undefined;
   }

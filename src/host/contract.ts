@@ -23,7 +23,7 @@ interface ComponentQuestion {
 }
 
 export interface Kitestack {
-  /** Opens an address: "cmp:", "react:" or a web address. `ok` gets JSON text with `result`. */
+  /** Opens an address: "cmp:", "react:" or a web address. `ok` gets JSON text: `result` is false for no page. */
   goPage(request: { page: string }, ok?: Answer, fail?: Answer): Promise<unknown> | void;
   /** Closes the host page that asks, with everything on its stack. */
   finishCurrentPage(nothing?: Record<string, never>): void;
@@ -172,6 +172,8 @@ export interface Host {
     os: 'android' | 'ios';
     rtl: boolean;
     nativeModules: Record<string, unknown>;
+    /** Where a frame finds a component's page that is to show inside this one; nothing where it cannot. */
+    frameOf(address: string): string | undefined;
   };
 }
 

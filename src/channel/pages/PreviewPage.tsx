@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThunkDispatch } from 'redux-thunk';
-import { decodeAddress } from '#/common/utils/decode';
+import { decodeText } from '#/common/utils/decode';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Toolbar } from '#/common/views/widget/Toolbar';
 import { pageParams } from '#/host/pageUri';
@@ -34,12 +34,12 @@ export function PreviewPage({ configLoadState, appKey, dispatch }: PreviewPagePr
     <View style={styles.page}>
       <Toolbar
         {...toolBarLook(true)}
-        title={title ? decodeAddress(title) : LangComponent.Content_preview}
+        title={title ? decodeText(title) : LangComponent.Content_preview}
         titleAlign={isRTL() ? 'center' : 'left'}
       />
       {configLoadState === LoadState.LOAD_SUCCESS ? (
         <OwnStore create={createPreviewStore}>
-          <PreviewContent appKey={appKey ?? ''} ruleId={decodeAddress(ruleId)} />
+          <PreviewContent appKey={appKey ?? ''} ruleId={decodeText(ruleId)} />
         </OwnStore>
       ) : (
         <CommonStateComponent state={configLoadState} retryRequest={fetchConfig} />

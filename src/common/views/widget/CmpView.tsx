@@ -1,12 +1,11 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, UIManager } from 'react-native';
+import { CmpButton, type CmpViewProps } from './CmpButton';
+import NativeCmpView from './CmpViewNativeComponent';
 
-export interface CmpViewProps {
-  /** The page of a component, as "cmp://…". */
-  cmp: string;
-  style?: StyleProp<ViewStyle>;
+/** Shows the page of another component inside this one, by the host's own view for that. */
+export function CmpView(props: CmpViewProps) {
+  if (!UIManager.hasViewManagerConfig('CmpView')) return <CmpButton {...props} />;
+  return <NativeCmpView cmp={props.cmp} style={[styles.view, props.style]} />;
 }
 
-/** Shows the page of another component inside this one. */
-export function CmpView(_props: CmpViewProps) {
-  return null;
-}
+const styles = StyleSheet.create({ view: { flex: 1 } });
