@@ -3,7 +3,7 @@ import { channelPage } from './channelPage';
 
 /* The channel service: which channels there are, and what each shows. */
 
-const channel = (id: string, title: string, rest = {}) => ({
+const channel = (id: string | number, title: string, rest = {}) => ({
   id,
   title,
   source_type: 1,
@@ -33,6 +33,15 @@ const BY_ROLE: Readonly<Record<string, readonly object[]>> = {
   few: CHANNELS.slice(0, 3),
   one: CHANNELS.slice(0, 1),
   none: [],
+  links: [channel(7, '各种链接'), ...CHANNELS.slice(1, 4)],
+  outside: CHANNELS.slice(4, 7),
+  samples: [
+    ...CHANNELS,
+    channel('courses', '推荐课程'),
+    channel('columns', '两栏课程'),
+    channel('empty', '空频道'),
+    channel('gone', '已删除的频道'),
+  ],
   many: Array.from({ length: 200 }, (_, index) => channel(`many-${index + 1}`, `频道 ${index + 1}`)),
 };
 

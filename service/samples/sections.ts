@@ -44,6 +44,8 @@ const banner = section(
         data_type: 3,
         mobile_url: 'https://example.com/activity',
       },
+      // Without a picture it gets one by its type.
+      { title: '年度考试', data_type: 2, resource_id: 'e-402', resource_type: 'standard_exam' },
     ],
   },
 );
@@ -92,7 +94,15 @@ const ownWindow = section(
 const ruleWindow = section(
   'rule-window',
   12,
-  { title: '猜你喜欢', data_type: 3, rules: rule('courses') },
+  // Its "more" leads to the tag of a channel.
+  {
+    title: '猜你喜欢',
+    data_type: 3,
+    rules: rule('courses'),
+    channel_id: 'course',
+    tag_id: 'manage',
+    tag_name: '管理',
+  },
   { mobile: { display_type: 2, row_num: 2, column_num: 2, show_num: 3 } },
 );
 
@@ -121,6 +131,91 @@ const FILTERS = { is_sort_enabled: true, is_filter_enabled: true, is_show_price_
 
 const list = section('list', 4, { title: '全部课程' }, { is_tag_show: true, order_type: 3, ...FILTERS });
 
+/** With the schedule and the map of a library. */
+const fullList = section(
+  'list',
+  4,
+  { title: '全部课程', library_id: 'books' },
+  { is_tag_show: true, order_type: 3, ...FILTERS, is_schedule_show: true, is_map_show: true },
+);
+
+/** On the X look two in a row, and no more rows than that. */
+const columns = section(
+  'columns',
+  4,
+  { title: '精选课程' },
+  { is_tag_show: true, is_title_show: true, column_num: 6, row_num: 2, ...FILTERS },
+);
+
+/** Page by page, as long as the rule has more. */
+const courses = section(
+  'courses',
+  6,
+  { title: '推荐课程', data_type: 3, rules: rule('courses') },
+  { mobile: { display_type: 2, row_num: 5, column_num: 2, show_num: 3 } },
+);
+
+/** Its "more" leads to a catalogue of a library. */
+const shelf = section(
+  'shelf',
+  12,
+  { title: '新书上架', data_type: 2, library_id: 'books', catalog_id: 'new' },
+  { mobile: { display_type: 2, row_num: 1, column_num: 2 } },
+  {
+    window_data_list: ['write', 'lab'].map((name, index) => ({
+      unit_id: `book-${index}`,
+      type: 'e_book',
+      title: ['公文写作手册', '实验室指南'][index],
+      cover_url: picture(name),
+    })),
+  },
+);
+
+const CHANNEL = 'react://com.qz.tov.component.ele-channel';
+const NOTICE = 'cmp://com.qz.sample.notice/index';
+const link = (title: string, mobile_url: string) => ({ title, data_type: 3, mobile_url });
+
+/** All that a banner or an icon can lead to. */
+const DESTINATIONS = [
+  link('网页', 'https://example.com/activity'),
+  link('签名网页', 'https://example.com/lottery?__mac={mac}&from=channel'),
+  link('应用编号', 'https://example.com/survey?app=${tov-app-id}&__mac=${mac}'),
+  link('授权网页', 'https://example.com/report?token={auth}&auth={auth}'),
+  link('组件页面', `${NOTICE}?title=通知`),
+  link('已转义', `${NOTICE}?title=%E9%80%9A%E7%9F%A5&encode=yes`),
+  link('换标签页', `${CHANNEL}/channel?channel_id=course&tag_id=safety&isSwitchTab=true`),
+  link('无标签页', `${CHANNEL}/channel?channel_id=pool&isSwitchTab=true`),
+  link('即将上线', 'cmp://null'),
+  link('没有链接', ''),
+  { title: '频道', data_type: 1, channel_id: 'mall' },
+  {
+    title: '频道标签',
+    data_type: 1,
+    channel_id: 'course',
+    tag_id: 'manage',
+    tag_name: '管理',
+    order_type: 1,
+  },
+  { title: '别的频道', data_type: 1, channel_id: 'pool' },
+  { title: '内容库', data_type: 1, library_id: 'books', order_type: 2 },
+  { title: '库中分类', data_type: 1, library_id: 'books', catalog_id: 'new', tag_name: '新书' },
+  { title: '课程', data_type: 2, resource_id: 101, resource_type: 'open-course' },
+  { title: '没有页面', data_type: 2, resource_id: 102, resource_type: 'periodic_exam' },
+].map((item, index) => ({
+  ...item,
+  mobile_picture_url: picture(['numbers', 'code', 'write', 'lab', 'world'][index % 5] ?? ''),
+}));
+
+const linkBanner = section('link-banner', 11, {}, {}, { section_data_list: DESTINATIONS });
+
+const linkIcons = section(
+  'link-icons',
+  3,
+  { title: '各种链接' },
+  { is_title_show: true, display_type: 2, column_num: 4 },
+  { section_data_list: DESTINATIONS },
+);
+
 const pool = section('pool', 5, {}, { is_tag_show: true, ...FILTERS });
 
 /** In titled columns, so it shows what is recommended this week. */
@@ -134,7 +229,18 @@ const library = section(
 const mall = section('mall', 15, { market_bind_id: 9, resource_types: MALL_TYPES });
 
 export const SECTIONS: Readonly<Record<string, readonly object[]>> = {
-  recommend: [banner, icons, messages, ownWindow, ruleWindow, newCard, previewList, previewCards, list],
+  recommend: [
+    banner,
+    icons,
+    messages,
+    ownWindow,
+    shelf,
+    ruleWindow,
+    newCard,
+    previewList,
+    previewCards,
+    fullList,
+  ],
   course: [list],
   // The mall keeps the list beside it from loading.
   mall: [banner, mall, list],
@@ -142,6 +248,10 @@ export const SECTIONS: Readonly<Record<string, readonly object[]>> = {
   pool: [pool],
   /** Nothing but what a rule brings. */
   rule: [banner, ruleWindow],
+  courses: [courses],
+  columns: [columns],
   notices: [banner, messages],
+  /** A channel whose id is a number. */
+  7: [linkBanner, linkIcons],
   empty: [],
 };

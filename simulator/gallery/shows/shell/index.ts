@@ -1,4 +1,5 @@
 import type { ScreenClass } from '#/navigator/types';
+import { CmpShow } from './CmpShow';
 import { FirstDataShow } from './FirstDataShow';
 import { HeaderShow } from './HeaderShow';
 import { NavBarShow } from './NavBarShow';
@@ -15,4 +16,5 @@ export const shell: readonly ScreenClass[] = [
   NavBarShow,
   WrapperShow,
   WebShow,
+  CmpShow,
 ];
