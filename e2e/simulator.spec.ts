@@ -35,6 +35,14 @@ test('a page below another stays alive, and pages share no module state', async 
   expect(await mark().evaluate(() => 'mark' in globalThis)).toBe(true);
 });
 
+test('the page of another component shows inside a page, or opens by a button', async ({ phone }) => {
+  await phone.tapHome('控件库');
+  await phone.top.getByText('页中页', { exact: true }).click();
+  await expect(phone.top.frameLocator('iframe').getByText('内容预告')).toBeVisible();
+  await phone.top.getByText('打开商店').click();
+  await expect(phone.page.locator('.foreign')).toContainText('com.qz.sample.shop');
+});
+
 test('foreign pages show their parameters, dangerous addresses stay shut, secrets stay out of the log', async ({
   phone,
   page,

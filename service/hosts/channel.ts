@@ -57,5 +57,8 @@ const forApps =
 
 export const channelService = under('/elearning-channel-gateway', {
   'GET /v1/app/channels': forApps(({ query }) => BY_ROLE[query.get('role_tag') ?? ''] ?? CHANNELS),
+  'GET /v1/app/channels/gone/sections': () => {
+    throw new ServiceError(404, 'NO_CHANNEL', '频道不存在');
+  },
   ...Object.fromEntries(Object.entries(channelPage).map(([route, handler]) => [route, forApps(handler)])),
 });
