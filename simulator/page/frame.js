@@ -1,6 +1,6 @@
 /* Plays the script engine of one page: first the host's object, then the bundle, then its root. */
 const query = new URLSearchParams(location.search);
-// Pages may stand inside others, which hand it on.
+// A page inside this one finds it here.
 globalThis.simulator = parent.simulator;
 const host = simulator.hostOf(query.get('page'), query.get('inside'));
 if (host) {
