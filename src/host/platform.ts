@@ -19,6 +19,14 @@ export function hasNotch(): boolean {
   return isIOS() && Math.max(width, height) > 2 * Math.min(width, height);
 }
 
+/** Of a phone's window the shorter side is never that long. */
+const LEAST_OF_TABLET = 600;
+
+export function isTablet(): boolean {
+  const { width, height } = Dimensions.get('window');
+  return Math.min(width, height) >= LEAST_OF_TABLET;
+}
+
 /** Animations can leave the script thread on a phone only. */
 export const NATIVE_DRIVER = Platform.OS !== 'web';
 

@@ -10,6 +10,8 @@ export interface TagModalHandle {
   clearSelectTags: () => void;
   /** Says something over the page, also while the filter is closed. Only the X page's filter does. */
   showToast?: (text: string) => void;
+  /** Makes the tags below one known before they are asked for. Only the X page's filter does. */
+  setMap?: (tag: TagNode) => void;
 }
 
 /** The chosen tag of each level, by the id of the tag whose children the level shows. */

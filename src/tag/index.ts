@@ -2,6 +2,7 @@
 import { TagModal } from './TagModal';
 
 export { TagModal };
+export * from './variants';
 export type { CatalogFilter, TagNode } from './records';
 export type { TagListener, TagModalHandle, TagModalProps } from './TagModalProps';
 export default TagModal;

@@ -4,7 +4,7 @@ import { createFollowUp } from '#/common/utils/createFollowUp';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { hasNotch } from '#/host/platform';
+import { UIConfig } from '#/skin/UIConfig';
 
 export interface DialogHandle {
   show: () => void;
@@ -66,8 +66,7 @@ const styles = StyleSheet.create({
   sheet: {
     borderTopStartRadius: 12,
     borderTopEndRadius: 12,
-    // Such a phone has its own bar along the lower edge.
-    paddingBottom: hasNotch() ? 34 : 0,
+    paddingBottom: UIConfig.HOMEBAR_HEIGHT,
   },
   title: { padding: 16, fontSize: FontSize.CHARACTER4, textAlign: 'center' },
 });

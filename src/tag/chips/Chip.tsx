@@ -1,0 +1,43 @@
+import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { QZText } from '#/common/views/QZText';
+import type { ChipLook } from './looks';
+
+export interface ChipProps {
+  look: ChipLook;
+  text?: string;
+  isChosen: boolean;
+  /** Says that more tags stand below this one. */
+  arrow?: number;
+  onPress: () => void;
+}
+
+/** One tag to choose. */
+export function Chip({ look, text, isChosen, arrow, onPress }: ChipProps) {
+  const { accent, isFilled, activeOpacity } = look;
+  const chosenChip = { borderColor: accent, backgroundColor: isFilled ? accent : StaticColor.COLOR7 };
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ selected: isChosen }}
+      activeOpacity={activeOpacity}
+      style={[styles.chip, look.chip, isChosen ? [styles.chosen, chosenChip] : null]}
+      onPress={onPress}
+    >
+      <QZText
+        numberOfLines={look.lines}
+        style={[styles.text, look.text, isChosen ? { color: isFilled ? StaticColor.COLOR7 : accent } : null]}
+      >
+        {text}
+      </QZText>
+      {arrow ? <Image source={arrow} style={[styles.arrow, look.arrow]} /> : null}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  chosen: { borderWidth: 0.5 },
+  text: { textAlign: 'center' },
+  arrow: { position: 'absolute', width: 7, height: 7 },
+});
