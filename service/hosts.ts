@@ -6,6 +6,7 @@ import { mallService } from './hosts/mall';
 import { staticMirror } from './hosts/mirror';
 import { downloads, packages } from './hosts/packages';
 import { previewService, recommendService } from './hosts/rules';
+import { myStudyService, subscriptionService } from './hosts/subscriptions';
 import type { Routes } from './router';
 
 /** The sample services by host key, as the service configuration of a component names them. */
@@ -19,5 +20,7 @@ export const HOSTS: Readonly<Record<string, Routes>> = {
   preview_host: previewService,
   resmall_host: mallService,
   limit_host: limitService,
+  channel_host: subscriptionService,
+  my_study_host: myStudyService,
   static_mirror: staticMirror,
 };

@@ -1,5 +1,6 @@
-import { ServiceError, under, type Handler } from '../router';
+import { under } from '../router';
 import { channelPage } from './channelPage';
+import { forApps } from './forApps';
 
 /* The channel service: which channels there are, and what each shows. */
 
@@ -16,7 +17,7 @@ const channel = (id: string | number, title: string, rest = {}) => ({
 const outside = (id: string, title: string, url_redirect_mode: number, mobile_url: string) =>
   channel(id, title, { source_type: 2, url_redirect_mode, mobile_url });
 
-const CHANNELS = [
+export const CHANNELS = [
   channel('recommend', '推荐'),
   channel('course', '课程中心'),
   channel('mall', '资源商城'),
@@ -44,16 +45,6 @@ const BY_ROLE: Readonly<Record<string, readonly object[]>> = {
   ],
   many: Array.from({ length: 200 }, (_, index) => channel(`many-${index + 1}`, `频道 ${index + 1}`)),
 };
-
-/** For those who name the app that asks. */
-const forApps =
-  (handler: Handler): Handler =>
-  (request) => {
-    if (!/^ORUNA id=".+"$/.test(String(request.headers['x-oruna-authorization']))) {
-      throw new ServiceError(403, 'UNKNOWN_APP', '未知的应用');
-    }
-    return handler(request);
-  };
 
 export const channelService = under('/elearning-channel-gateway', {
   'GET /v1/app/channels': forApps(({ query }) => BY_ROLE[query.get('role_tag') ?? ''] ?? CHANNELS),

@@ -13,7 +13,8 @@ const query = (body: unknown) => (isRecord(body) ? body : {});
 
 export const channelPage: Routes = {
   'GET /v1/app/channels/:channel/sections': ({ params }) => SECTIONS[params.channel ?? ''] ?? USUAL,
-  'GET /v1/app/channels/:channel/tags/tree': () => TAGS,
+  'GET /v1/app/channels/:channel/tags/tree': ({ params }) =>
+    params.channel === 'untagged' ? { ...TAGS, children: [] } : TAGS,
   'POST /v1/app/channels/:channel/resources': ({ params, body }) =>
     search(params.channel === 'course' ? CATALOGUE : SMALL, query(body)),
   'GET /v1/app/resource_pool/tags/tree': () => TAGS,

@@ -6,19 +6,37 @@ import { RESOURCES, type SampleResource } from './resources';
 const tag = (id: string, title: string, children: readonly Tag[] = [], rest = {}): Tag => ({
   id,
   title,
-  children,
+  children: children.map((child) => ({ ...child, parent_id: id })),
   ...rest,
 });
 interface Tag {
   id: string;
   title: string;
   children: readonly Tag[];
+  parent_id?: string;
   /** Stands for the tag in searches, where it has one. */
   code?: string;
   filter_mode?: number;
+  /** Of a group: the kind of channel that subscriptions to its tags belong to. */
+  custom_type?: string;
 }
 
 const SUBJECTS = ['语文', '数学'];
+const INDUSTRIES = [
+  '制造',
+  '能源',
+  '建筑',
+  '交通',
+  '通信',
+  '金融',
+  '医疗',
+  '教育',
+  '零售',
+  '物流',
+  '农业',
+  '旅游',
+];
+const TOOLS = ['表格', '演示', '项目管理'];
 const GRADES = ['一年级', '二年级', '三年级', '四年级', '五年级', '初一', '初二', '初三', '初四'];
 
 export const TAGS = tag('root', '全部', [
@@ -30,7 +48,7 @@ export const TAGS = tag('root', '全部', [
       tag('skill', '专业技能', [tag('code', '写代码'), tag('data', '看数据')]),
       tag('safety', '安全'),
     ],
-    { next_level_name: '方向' },
+    { next_level_name: '方向', custom_type: 'course' },
   ),
   tag('audience', '适合谁', [tag('newcomer', '新员工'), tag('leader', '班组长'), tag('everyone', '所有人')], {
     filter_mode: 2,
@@ -47,6 +65,27 @@ export const TAGS = tag('root', '全部', [
       ),
     ),
   ),
+  tag(
+    'theme',
+    '主题',
+    [
+      tag('hot', '热点'),
+      tag(
+        'industry',
+        '行业',
+        INDUSTRIES.map((industry, index) => tag(`industry-${index}`, industry)),
+      ),
+      tag(
+        'tool',
+        '工具',
+        TOOLS.map((tool, index) => tag(`tool-${index}`, tool, [], { code: tool })),
+        { filter_mode: 2 },
+      ),
+      // What is below it, only the library service tells.
+      tag('math', '数学'),
+    ],
+    { filter_mode: 2 },
+  ),
 ]);
 
 export const CATALOGUES = tag('books', '图书', [
@@ -58,6 +97,7 @@ export const CATALOGUES = tag('books', '图书', [
 ]);
 
 const FIELDS = [['manage', 'team'], ['manage', 'talk'], ['skill', 'code'], ['skill', 'data'], ['safety']];
+const THEMES = [['hot'], ['industry', 'industry-0'], ['tool', '表格'], ['math', 'algebra', 'equations']];
 const AUDIENCES = ['newcomer', 'leader', 'everyone'];
 const SHELVES = ['classic', 'new'];
 
@@ -75,6 +115,7 @@ export const CATALOGUE: readonly Listed[] = Array.from({ length: 5000 }, (_, ind
   const { unit_id, title } = sample;
   const tags = [
     ...(FIELDS[index % FIELDS.length] ?? []),
+    ...(THEMES[index % THEMES.length] ?? []),
     AUDIENCES[index % AUDIENCES.length] ?? '',
     SHELVES[index % SHELVES.length] ?? '',
     GRADES[index % GRADES.length] ?? '',

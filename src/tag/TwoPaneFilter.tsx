@@ -64,6 +64,7 @@ export function TwoPaneFilter({ kind, ...props }: TwoPaneFilterProps) {
                   style={[styles.group, isShown ? styles.shownGroup : null]}
                   onPress={() => setShownId(group.id)}
                 >
+                  {isShown ? <View style={styles.mark} /> : null}
                   <QZText numberOfLines={2} style={[styles.groupTitle, isShown ? styles.shownTitle : null]}>
                     {titleOf(group, 8)}
                   </QZText>
@@ -73,7 +74,7 @@ export function TwoPaneFilter({ kind, ...props }: TwoPaneFilterProps) {
           </ScrollView>
           <View style={styles.tags}>
             {shown ? (
-              <ScrollView key={shown.id}>
+              <ScrollView key={shown.id} contentContainerStyle={styles.chips}>
                 <Grid
                   data={[shown]}
                   itemsPerRow={columnNum}
@@ -88,20 +89,18 @@ export function TwoPaneFilter({ kind, ...props }: TwoPaneFilterProps) {
                     />
                   )}
                 />
-                <View style={styles.chips}>
-                  {shown.children?.map((tag) => (
-                    <ChipGroup
-                      key={tag.id}
-                      tag={tag}
-                      look={GREY}
-                      columnNum={columnNum}
-                      chosen={chosen}
-                      isFolded={!unfolded.includes(tag.id)}
-                      onFold={() => setUnfolded(xor(unfolded, [tag.id]))}
-                      onPress={filter.press}
-                    />
-                  ))}
-                </View>
+                {shown.children?.map((tag) => (
+                  <ChipGroup
+                    key={tag.id}
+                    tag={tag}
+                    look={GREY}
+                    columnNum={columnNum}
+                    chosen={chosen}
+                    isFolded={!unfolded.includes(tag.id)}
+                    onFold={() => setUnfolded(xor(unfolded, [tag.id]))}
+                    onPress={filter.press}
+                  />
+                ))}
               </ScrollView>
             ) : (
               <NoTags look="common" />
@@ -137,12 +136,18 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 54,
     paddingHorizontal: 8,
-    borderStartWidth: 1.5,
-    borderStartColor: 'transparent',
     borderBottomWidth: 1,
     borderBottomColor: StaticColor.COLOR8,
   },
-  shownGroup: { borderStartColor: StaticColor.COLOR14, backgroundColor: StaticColor.COLOR7 },
+  shownGroup: { backgroundColor: StaticColor.COLOR7 },
+  mark: {
+    position: 'absolute',
+    start: 0,
+    top: 0,
+    bottom: 0,
+    width: 1.5,
+    backgroundColor: StaticColor.COLOR14,
+  },
   groupTitle: { color: StaticColor.COLOR2, fontSize: 14, textAlign: 'center' },
   shownTitle: { color: StaticColor.COLOR14 },
   tags: { flex: 1, borderStartWidth: 1, borderStartColor: StaticColor.COLOR9 },

@@ -8,6 +8,7 @@ import { rows } from './rows';
 import { sections } from './sections';
 import { shell } from './shell';
 import { tabs } from './tabs';
+import { tags } from './tags';
 import { widgets } from './widgets';
 import { windows } from './windows';
 
@@ -24,4 +25,5 @@ export const SHOWS: readonly ScreenClass[] = [
   ...windows,
   ...filters,
   ...sections,
+  ...tags,
 ];
