@@ -41,7 +41,7 @@ export function Foot({ look, actions, children, beginsWithLine }: FootProps) {
     <View style={[styles.foot, look.foot]}>
       {children}
       {actions.map((action, index) => (
-        <Fragment key={action.text}>
+        <Fragment key={index}>
           {look.hasLines && (beginsWithLine || index > 0) ? <View style={styles.line} /> : null}
           <FootButton look={look} {...action} />
         </Fragment>

@@ -84,7 +84,7 @@ export function useTagFilter(
   };
 }
 
-/** The type of the channel that the tags belong to: the first one that the groups name, or else those below them. */
+/** The kind of channel that the tags belong to: the first that a group names, or else a tag below one. */
 function typeOf({ children: groups = [] }: TagNode): string {
   const tags = [...groups, ...groups.flatMap(({ children = [] }) => children)];
   return tags.find(({ custom_type }) => custom_type)?.custom_type ?? '';

@@ -130,7 +130,7 @@ export const NEW_PILL: ChipLook = {
   chip: { ...styles.pill, ...styles.newPill },
 };
 
-/** The same look for an e-ink screen, which answers no press and shows no pale colours: a filled chip stands out there, too. */
+/** The same look for an e-ink screen, which shows neither presses nor pale colours well. Filled chips stand out anyway. */
 export const inked = (look: ChipLook): ChipLook =>
   look.isFilled
     ? { ...look, activeOpacity: 1 }

@@ -31,7 +31,7 @@ export function pressLevel(levels: readonly Level[], level: number, tag: TagNode
   return isSameId(levels[level]?.chosen?.id, tag.id) ? above : [...above, tag.id];
 }
 
-/** Leads the way over the tags that are named, as far as they are known. Where none is named, it stays as it was. */
+/** Leads the way over the tags that are named, as far as they are known. Where none is, it stays as it was. */
 export function leadOver(root: TagNode, way: readonly Id[], ids: readonly Id[], known: Known): readonly Id[] {
   const named = root.children?.findLast((child) => isAmong(ids, child));
   const chosen = named ?? root.children?.find(({ id }) => isSameId(id, way[0]));

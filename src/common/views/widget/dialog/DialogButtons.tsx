@@ -32,6 +32,6 @@ export function DialogButtons({
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: StaticColor.COLOR9 },
   button: { flex: 1, alignItems: 'center', padding: 14 },
-  negative: { color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER13 },
-  positive: { color: StaticColor.COLOR14, fontSize: FontSize.CHARACTER13 },
+  negative: { color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER13, textAlign: 'center' },
+  positive: { color: StaticColor.COLOR14, fontSize: FontSize.CHARACTER13, textAlign: 'center' },
 });
