@@ -1,4 +1,4 @@
-import { under } from '../router';
+import { ServiceError, under } from '../router';
 import { channelPage } from './channelPage';
 import { forApps } from './forApps';
 

@@ -115,7 +115,7 @@ function withResources({ subscribe_id, channel_id, tags }: Subscription) {
   return {
     subscribe_id,
     channel_id,
-    channel_name: CHANNELS.find(({ id }) => id === channel_id)?.title ?? channel_id,
+    channel_name: CHANNELS.find(({ id }) => String(id) === channel_id)?.title ?? channel_id,
     tags: titlesOf(tags),
     resources: {
       items: items.map((item, index) => ({

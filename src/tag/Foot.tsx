@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type TextStyle, type ViewStyle } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import type { TabColor } from '#/common/views/base/TabColor';
 import { QZText } from '#/common/views/QZText';
-import type { TagModalProps } from './TagModalProps';
 import { Lang } from './texts';
 
 /** How the buttons along a filter's lower edge look. */
@@ -175,10 +175,7 @@ export const BOXES: FootLook = {
 export const NEW_BOXES: FootLook = { ...BOXES, button: { ...styles.box, ...styles.newBox } };
 
 /** The page's colour for the button that ends the choice. */
-export const withAccent = (
-  look: FootLook,
-  { tagButtonMainColor }: TagModalProps['tabColor'] = {},
-): FootLook => ({
+export const withAccent = (look: FootLook, { tagButtonMainColor }: TabColor = {}): FootLook => ({
   ...look,
   accent: tagButtonMainColor ?? look.accent,
 });

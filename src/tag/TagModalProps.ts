@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { Id } from '#/common/utils/isSameId';
+import type { TabColor } from '#/common/views/base/TabColor';
 import type { CatalogFilter, TagNode } from './records';
 
 export interface TagModalHandle {
@@ -58,7 +59,7 @@ export interface TagModalProps {
   navIcon?: number;
   toolbarBg?: string;
   toolbarTitleColor?: string;
-  tabColor?: { tagButtonMainColor?: string };
+  tabColor?: TabColor;
   tagMainColor?: string;
   /** Of the page beside the filter, and of the filter beside a panel over it. */
   tagTransparentColor?: string;

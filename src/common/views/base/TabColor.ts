@@ -8,4 +8,5 @@ export interface TabColor {
   resourceTagColor?: string;
   resourceTagColor2?: string;
   moreButtonSelectColor?: string;
+  tagButtonMainColor?: string;
 }
