@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react';
+import { USERS } from '../../service/samples/users';
 import { COMPONENTS, componentById } from '../phone/components';
 import type { Phone, PhoneState, Settings } from '../phone/Phone';
 import { FAULTS, setFault, type Fault } from './faults';
@@ -56,6 +57,12 @@ export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) 
       />
       <Switch label="从右到左" on={settings.rtl} onChange={(rtl) => change({ rtl })} />
       <Switch label="已登录" on={settings.signedIn} onChange={(signedIn) => change({ signedIn })} />
+      <Choice
+        label="用户"
+        value={settings.userId}
+        choices={Object.fromEntries(USERS.map(({ id, name }) => [id, name]))}
+        onChange={(userId) => change({ userId })}
+      />
       <Network online={settings.online} onChange={(online) => change({ online })} />
 
       <ComponentControls phone={phone} state={state} />

@@ -1,3 +1,4 @@
+import { USERS } from '../../service/samples/users';
 import type { PageRequest } from '../../src/host/contract';
 import { parseAddress } from './address';
 import { COMPONENTS, componentById } from './components';
@@ -16,6 +17,13 @@ export interface Settings {
   fontLevel: number;
   online: boolean;
   signedIn: boolean;
+  /** Who is signed in, when somebody is. */
+  userId: string;
+}
+
+/** The id of the user; nothing for a guest. */
+export function signedInAs({ signedIn, userId }: Settings): string | undefined {
+  return signedIn ? userId : undefined;
 }
 
 export interface OpenPage {
@@ -74,6 +82,7 @@ export class Phone {
         fontLevel: 1,
         online: true,
         signedIn: true,
+        userId: USERS[0]?.id ?? '',
       },
       pages: [],
       log: [],
@@ -105,9 +114,10 @@ export class Phone {
   }
 
   change(settings: Partial<Settings>) {
-    const signsIn = settings.signedIn && !this.state.settings.signedIn;
+    const before = signedInAs(this.state.settings);
     this.set({ settings: { ...this.state.settings, ...settings } });
-    if (signsIn) this.trigger('uc_on_login_success', '');
+    const now = signedInAs(this.state.settings);
+    if (now !== before) this.trigger(now ? 'uc_on_login_success' : 'uc_on_logout_success', '');
   }
 
   configure(kind: 'componentConfigs' | 'serviceConfigs', componentId: string, text: string) {

@@ -1,3 +1,4 @@
+import { userWith } from '../../service/samples/users';
 import type { Host, HostServices, Kitestack } from '../../src/host/contract';
 import { parseAddress } from './address';
 import { componentById } from './components';
@@ -5,7 +6,7 @@ import { downloader, fileManager, transfer } from './files';
 import { frameAddress } from './frameAddress';
 import { hostTexts } from './hostTexts';
 import { nativeModules } from './nativeModules';
-import { APP_ID, type OpenPage, type Phone } from './Phone';
+import { APP_ID, signedInAs, type OpenPage, type Phone } from './Phone';
 
 /** The host object that one page's frame gets: the contract, played by the phone. */
 export function createHost(phone: Phone, page: OpenPage): Host {
@@ -64,12 +65,7 @@ function services(phone: Phone, page: OpenPage): HostServices {
   const say = (text: string) => phone.say('host', text);
   return {
     tov_kitestack: kitestack(phone, page),
-    tov_uc: {
-      getMACContent(_request, ok, fail) {
-        if (!state().settings.signedIn) fail?.(JSON.stringify({ message: '未登录' }));
-        else ok(JSON.stringify({ returnMessage: 'MAC id="sample",nonce="1",mac="sample"' }));
-      },
-    },
+    tov_uc: userCentre(phone),
     tov_cs: {
       getDownLoadUrlByDentryId: ({ dentryId, size }, ok) =>
         ok(dentryId ? `${phone.origin}/service/cs_url/${dentryId}?size=${size ?? ''}` : ''),
@@ -104,6 +100,29 @@ function services(phone: Phone, page: OpenPage): HostServices {
     tov_filemanager: fileManager(),
     im_fontSize: { getCurrentLevel: (ok) => ok(JSON.stringify({ level: state().settings.fontLevel })) },
     qzConfigManager: { updateConfig: () => Promise.resolve({ appConfig: { appid: APP_ID } }) },
+  };
+}
+
+/** The sample services know a user by the id in the authorization. */
+function userCentre(phone: Phone): HostServices['tov_uc'] {
+  const signedIn = () => userWith(signedInAs(phone.snapshot().settings));
+  return {
+    getMACContent(_request, ok, fail) {
+      const user = signedIn();
+      if (!user) fail?.(JSON.stringify({ message: '未登录' }));
+      else ok(JSON.stringify({ returnMessage: `MAC id="${user.id}",nonce="1",mac="sample"` }));
+    },
+    getCurrentUser(ok) {
+      const user = signedIn();
+      const { id, name, place } = user?.organisation ?? {};
+      ok(JSON.stringify({ user_id: user?.id ?? '0', org_id: id, org_name: name, ip_area: place }));
+    },
+    getUserInfo({ uid }, ok, fail) {
+      const user = userWith(uid);
+      const icon = `${phone.origin}/simulator/samples/talk@2x.png`;
+      if (user) ok(JSON.stringify({ display_name: user.name, icon }));
+      else fail?.(JSON.stringify({ message: '没有这个用户' }));
+    },
   };
 }
 

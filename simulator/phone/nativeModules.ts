@@ -27,5 +27,9 @@ export function nativeModules(phone: Phone): Required<HostNativeModules> {
         return file.text();
       },
     },
+    RNNewsSearchModule: {
+      startSearchActivity: (...wanted) => phone.say('host', `搜索新闻 ${JSON.stringify(wanted)}`),
+    },
+    RNSkinImageLoader: { bottomPadding: 0 },
   };
 }

@@ -41,6 +41,13 @@ export interface Kitestack {
 export interface UserCentre {
   /** Signs a request. `ok` gets JSON text with `returnMessage`, the authorization for that address. */
   getMACContent(request: { url: string; method: string }, ok: Answer, fail?: Answer): void;
+  /**
+   * `ok` gets JSON text: who uses the phone, as `user_id`, with `org_id`, `org_name` and `ip_area` of the
+   * organisation. The `user_id` of a guest is "0". `ip_area` holds country, province and city, with ";" between them.
+   */
+  getCurrentUser(ok: Answer, fail?: Answer): void;
+  /** `ok` gets JSON text: `display_name` and `icon`, the address of the avatar. */
+  getUserInfo(request: { uid: string }, ok: Answer, fail?: Answer): void;
 }
 
 export interface ContentService {

@@ -60,6 +60,12 @@ export async function getServiceConfig(componentId: string): Promise<ServiceConf
   );
 }
 
+/** The base address of one of a component's services, with a closing "/"; empty where the host has none. */
+export async function getServiceAddress(componentId: string, hostKey: string): Promise<string> {
+  const address = (await getServiceConfig(componentId))[hostKey];
+  return address ? address.replace(/\/?$/, '/') : '';
+}
+
 /** The component's switches; nothing where the host has none for it. */
 export async function getComponentConfig(componentId: string): Promise<Record<string, unknown> | undefined> {
   return readRecord(

@@ -18,6 +18,12 @@ export interface HostNativeModules {
   RecWeekModule?: {
     getRecommendWeekKey(applies: boolean, isFirstLoad: boolean): Promise<{ recommendWeek?: string }>;
   };
+  /** The host's own search for news. Android. */
+  RNNewsSearchModule?: {
+    startSearchActivity(bizContextId?: string, filter?: string, scopeType?: string, scopeId?: string): void;
+  };
+  /** How much the system's own bar takes along the lower edge. iOS. */
+  RNSkinImageLoader?: { bottomPadding?: number };
 }
 
 /** Where copies of the learning services' answers lie for the case that a service fails. */
