@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OwnStore } from '#/common/store/OwnStore';
 import { isIOS } from '#/host/platform';
 import { UIConfig } from '#/skin/UIConfig';
 import { ChannelIndex } from './ChannelIndex';
@@ -11,7 +12,6 @@ import type { Config } from './store/config';
 import { createChannelsStore } from './store/configureStore';
 import { LoadState } from './store/LoadState';
 import { getToolBar } from './views/getToolBar';
-import { OwnStore } from './views/OwnStore';
 
 interface ChannelFrameProps {
   config: Config;

@@ -1,21 +1,32 @@
+import { Fragment, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { ElTabItemView } from './ElTabItemView';
 import { NO_PAGER, tabItemLook, type PagerState, type TabBarLook } from './tabBar';
 
+export interface DefaultTabBarProps extends TabBarLook, Partial<PagerState> {
+  /** Draws a tab in the bar's stead. */
+  renderTab?: (name: string, page: number, active: boolean, goToPage: PagerState['goToPage']) => ReactNode;
+}
+
 /** The fixed bar, for few tabs: they share its width. */
-export function DefaultTabBar(props: TabBarLook & Partial<PagerState>) {
+export function DefaultTabBar({ renderTab, ...props }: DefaultTabBarProps) {
   const bar = { ...NO_PAGER, ...props };
   const { tabs, activeTab, goToPage, scrollValue } = bar;
   const share = 100 / tabs.length;
   return (
     <View style={[styles.bar, { backgroundColor: bar.backgroundColor }, bar.style]}>
       {tabs.map((name, page) => (
-        <ElTabItemView
-          key={`${name}_${page}`}
-          {...tabItemLook(bar, name, page === activeTab)}
-          tabStyle={[styles.tab, bar.tabStyle]}
-          onPress={() => goToPage(page)}
-        />
+        <Fragment key={`${name}_${page}`}>
+          {renderTab ? (
+            renderTab(name, page, page === activeTab, goToPage)
+          ) : (
+            <ElTabItemView
+              {...tabItemLook(bar, name, page === activeTab)}
+              tabStyle={[styles.tab, bar.tabStyle]}
+              onPress={() => goToPage(page)}
+            />
+          )}
+        </Fragment>
       ))}
       {tabs.length > 0 ? (
         <Animated.View

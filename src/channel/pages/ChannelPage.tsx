@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
+import { OwnStore } from '#/common/store/OwnStore';
 import { StaticContainer } from '#/common/views/widget/StaticContainer';
 import { createChannelStore } from '../store/configureStore';
-import { OwnStore } from '../views/OwnStore';
 import type { ChannelPageHandle, ChannelPageProps } from './ChannelPageProps';
 import { StandInPage } from './StandInPage';
 

@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThunkDispatch } from 'redux-thunk';
+import { OwnStore } from '#/common/store/OwnStore';
 import { decodeText } from '#/common/utils/decode';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Toolbar } from '#/common/views/widget/Toolbar';
@@ -12,7 +13,6 @@ import { createPreviewStore } from '../store/configureStore';
 import { LoadState } from '../store/LoadState';
 import { LangComponent } from '../texts';
 import { CommonStateComponent } from '../views/CommonStateComponent';
-import { OwnStore } from '../views/OwnStore';
 import { toolBarLook } from '../views/toolBarLook';
 import { PreviewContent } from './PreviewContent';
 

@@ -22,3 +22,11 @@ export async function store(key: string, value: unknown): Promise<void> {
     console.warn(`${key} was not stored`, error);
   }
 }
+
+export async function forget(key: string): Promise<void> {
+  try {
+    await AsyncStorage.removeItem(key);
+  } catch (error) {
+    console.warn(`${key} is still stored`, error);
+  }
+}
