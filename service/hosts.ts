@@ -1,9 +1,13 @@
 import { channelService } from './hosts/channel';
 import { demo } from './hosts/demo';
+import { contentService } from './hosts/files';
+import { interactionService } from './hosts/interaction';
 import { libraryService } from './hosts/library';
 import { limitService } from './hosts/limit';
 import { mallService } from './hosts/mall';
 import { staticMirror } from './hosts/mirror';
+import { myPageService } from './hosts/myPage';
+import { newsService } from './hosts/news';
 import { downloads, packages } from './hosts/packages';
 import { previewService, recommendService } from './hosts/rules';
 import { myStudyService, subscriptionService } from './hosts/subscriptions';
@@ -23,4 +27,8 @@ export const HOSTS: Readonly<Record<string, Routes>> = {
   channel_host: subscriptionService,
   my_study_host: myStudyService,
   static_mirror: staticMirror,
+  news_url: newsService,
+  interaction_url: interactionService,
+  mypage_url: myPageService,
+  cs_url: contentService,
 };

@@ -28,6 +28,11 @@ export interface Reply {
   body: unknown;
 }
 
+/** What a handler gives when something else than JSON answers: it lies at another place on the server. */
+export class Redirect {
+  constructor(readonly place: string) {}
+}
+
 /** What a handler throws to answer an error. */
 export class ServiceError extends Error {
   constructor(

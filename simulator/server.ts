@@ -4,7 +4,7 @@ import path from 'node:path';
 import type { NextHandleFunction } from 'connect';
 import Metro from 'metro';
 import { HOSTS } from '../service/hosts';
-import { answer } from '../service/router';
+import { answer, Redirect } from '../service/router';
 import { readFault } from './page/faults';
 import { COMPONENTS, sourcesOf } from './phone/components';
 
@@ -119,6 +119,10 @@ async function serve(
     headers: request.headers,
     body,
   });
+  if (reply.body instanceof Redirect) {
+    response.writeHead(302, { Location: encodeURI(reply.body.place) });
+    return void response.end();
+  }
   return send(response, reply.status, reply.body);
 }
 

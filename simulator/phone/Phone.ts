@@ -1,6 +1,6 @@
 import { USERS } from '../../service/samples/users';
 import type { PageRequest } from '../../src/host/contract';
-import { parseAddress } from './address';
+import { parseAddress, type Target } from './address';
 import { COMPONENTS, componentById } from './components';
 import { mask } from './mask';
 
@@ -51,6 +51,12 @@ export interface PhoneState {
   componentConfigs: Configurations;
   serviceConfigs: Configurations;
   installedApps: readonly string[];
+}
+
+/** Whether a component of ours shows the page. */
+function isOwn({ id, request }: Extract<Target, { kind: 'component' }>): boolean {
+  const component = componentById(id);
+  return component !== undefined && !component.hostPages?.includes(request._jol_page_name ?? '');
 }
 
 interface Listener {
@@ -158,7 +164,7 @@ export class Phone {
         : {
             id: this.nextPage(),
             address,
-            kind: componentById(target.id) ? 'component' : 'foreign',
+            kind: isOwn(target) ? 'component' : 'foreign',
             componentId: target.id,
             request: target.request,
           };

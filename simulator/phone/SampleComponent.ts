@@ -8,6 +8,8 @@ export interface SampleComponent {
   picture: string;
   /** Pages to try. The home screen opens the first one. */
   pages: readonly { label: string; address: string }[];
+  /** Page names under which the host shows pages of its own. */
+  hostPages?: readonly string[];
   /** The component's switches, as the host keeps them. */
   config?: Readonly<Record<string, unknown>>;
   /** Keys of the services that it is given addresses for, some with the path at which the service stands. */

@@ -68,7 +68,7 @@ function services(phone: Phone, page: OpenPage): HostServices {
     tov_uc: userCentre(phone),
     tov_cs: {
       getDownLoadUrlByDentryId: ({ dentryId, size }, ok) =>
-        ok(dentryId ? `${phone.origin}/service/cs_url/${dentryId}?size=${size ?? ''}` : ''),
+        ok(dentryId ? `${phone.origin}/service/cs_url/download?dentryId=${dentryId}&size=${size ?? ''}` : ''),
     },
     tov_cs_transition: transfer(say),
     tov_network: { getStatus: () => Promise.resolve(state().settings.online ? 'WiFi' : 'Unknown') },

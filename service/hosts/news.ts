@@ -1,0 +1,103 @@
+import { isRecord } from '../../src/host/json';
+import { ServiceError, type Handler, type Routes, type ServiceRequest } from '../router';
+import { newsOf, TOPICS, type SampleNews } from '../samples/news';
+import { HOMES, type SampleCategory } from '../samples/newsHomes';
+import { userOf } from './userOf';
+
+/* The news service: how each home is made up, what its users have chosen, and pages of its news. */
+
+const CONFIG = { hthh: 150, recommend: 1, recommend_count: 3 };
+
+/** The home of the scope that is asked for: "7001", or "7001,0" for topics. */
+const scopeOf = ({ query }: ServiceRequest) => query.get('scope_id')?.split(',')[0] ?? '';
+
+function homeOf(request: ServiceRequest) {
+  const home = HOMES[scopeOf(request)];
+  if (!home) throw new ServiceError(404, 'NO_SCOPE', '没有这个范围');
+  return home;
+}
+
+/** Web pages lie on the server that answers. */
+const withPages = ({ headers }: ServiceRequest, categories: readonly SampleCategory[]) =>
+  categories.map((category) => ({ ...category, url: pageAt(headers.host, category.url) }));
+const pageAt = (host: unknown, path: string) =>
+  path && `http://${typeof host === 'string' ? host : 'phone'}${path}`;
+
+/** Newest first: those since a time, or the next ones before a time. */
+function page(request: ServiceRequest, wanted: (news: SampleNews) => boolean) {
+  const { query } = request;
+  if (homeOf(request).isBroken) throw new ServiceError(500, 'BROKEN', '服务出错');
+  const size = Number(query.get('size'));
+  const before = Number(query.get('mints') ?? Infinity);
+  const start = (Number(query.get('page') ?? 1) - 1) * size;
+  const found = newsOf(scopeOf(request)).filter((news) => news.publish_time < before && wanted(news));
+  return { items: found.slice(start, start + size), config: CONFIG };
+}
+
+/** A category has the news of those below it, too. 0 stands for all. */
+function inCategories(request: ServiceRequest, ids: readonly string[]) {
+  const below = homeOf(request).categories.filter(({ parent_category_id }) =>
+    ids.includes(parent_category_id),
+  );
+  const wanted = [...ids, ...below.map(({ id }) => id)];
+  return ({ categories }: SampleNews) => ids.includes('0') || categories.some((id) => wanted.includes(id));
+}
+
+const carousel: Handler = (request) => {
+  const ids = request.query.get('category')?.split(',') ?? [];
+  const { items } = page({ ...request, query: sized(request.query, 60) }, inCategories(request, ids));
+  return { items: items.filter((news) => news.carousel).slice(0, 5), config: { carousel_interval: 4 } };
+};
+
+function sized(query: URLSearchParams, size: number) {
+  const longer = new URLSearchParams(query);
+  longer.set('size', String(size));
+  return longer;
+}
+
+const newsPage: Handler = (request) => {
+  const { query } = request;
+  const [topic, tag, category] = ['topic', 'tag', 'category'].map((name) => query.get(name));
+  if (topic) return page(request, ({ topics }) => topics.includes(topic));
+  if (tag) return page(request, ({ tags }) => tags.includes(tag));
+  return page(request, inCategories(request, category?.split(',') ?? ['0']));
+};
+
+/** What users have chosen, by user and scope. */
+const subscriptions = new Map<string, readonly unknown[]>();
+const ownerOf = (request: ServiceRequest, scope: unknown) => `${userOf(request).id} ${String(scope)}`;
+
+export const newsService: Routes = {
+  'GET /configs/:scope': ({ params }) => ({ news: CONFIG, categories: HOMES[params.scope ?? '']?.config }),
+  'GET /classifications': (request) => ({
+    items: (homeOf(request).classifications ?? []).map(({ url, categories, ...classification }) => ({
+      ...classification,
+      url: pageAt(request.headers.host, url),
+      categories: withPages(request, categories),
+    })),
+  }),
+  'GET /categories': (request) => {
+    const { sources = {}, config } = homeOf(request);
+    return { items: sources[request.query.get('classification') ?? ''] ?? [], config };
+  },
+  'GET /categories/:id/subcats': (request) => ({ items: withPages(request, homeOf(request).categories) }),
+  'GET /categories/:id/subnews': (request) =>
+    page(request, inCategories(request, [request.params.id ?? '0'])),
+  'GET /news/carousel': carousel,
+  'GET /news': newsPage,
+  'GET /topics/:id': ({ params }) => {
+    const topic = TOPICS[params.id ?? ''];
+    if (!topic) throw new ServiceError(404, 'NO_TOPIC', '没有这个专题');
+    return topic;
+  },
+  'GET /subscriptions/my': (request) => {
+    const target_ids = subscriptions.get(ownerOf(request, request.query.get('scope_id')));
+    return { items: target_ids ? [{ target_ids }] : [] };
+  },
+  'POST /subscriptions': (request) => {
+    const { target_ids, scope_id } = isRecord(request.body) ? request.body : {};
+    if (!Array.isArray(target_ids)) throw new ServiceError(400, 'NO_IDS', '缺少栏目');
+    subscriptions.set(ownerOf(request, scope_id), target_ids);
+    return {};
+  },
+};
