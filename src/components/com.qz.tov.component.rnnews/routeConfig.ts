@@ -1,4 +1,5 @@
 import { defineRoutes } from '#/navigator/defineRoutes';
-import { NotFound } from '#/navigator/NotFound';
+import { COMPONENT_ID } from '#/news/constants/COMPONENT_ID';
+import { NewsScreen } from '#/news/NewsScreen';
 
-export default defineRoutes('com.qz.tov.component.rnnews', { mainScreen: NotFound, restScreens: [] });
+export default defineRoutes(COMPONENT_ID, { mainScreen: NewsScreen, restScreens: [] });

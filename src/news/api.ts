@@ -1,0 +1,50 @@
+import { requestJson } from '#/common/utils/requestJson';
+import { addQueryParams } from '#/common/utils/requestPath';
+import { getServiceAddress } from '#/host/kitestack';
+import { getCurrentUser } from '#/host/user';
+import { getUcHeader } from '#/host/userCentre';
+import { COMPONENT_ID } from './constants/COMPONENT_ID';
+import type { Scope } from './records';
+
+/* How the news component asks its services. */
+
+type HostKey = 'news_url' | 'interaction_url' | 'mypage_url' | 'cs_url';
+
+/** The base address of a service, with a closing "/"; empty where there is none. */
+export const serviceAddress = (hostKey: HostKey) => getServiceAddress(COMPONENT_ID, hostKey);
+
+interface Question {
+  method?: 'GET' | 'POST' | 'DELETE';
+  /** Below the base address. Values in it are put there by `addPathParams`. */
+  path: string;
+  /** What has no value is left out. */
+  query?: Readonly<Record<string, string | number | boolean | undefined>>;
+  body?: unknown;
+  bizContextId?: string;
+}
+
+/** Gives the JSON that a service answers, null where that is empty; rejects when anything goes wrong. */
+export async function ask(
+  hostKey: HostKey,
+  { method = 'GET', path, query = {}, body, bizContextId }: Question,
+): Promise<unknown> {
+  const address = Object.entries(query).reduce(
+    (longer, [name, value]) => (value === undefined ? longer : addQueryParams(longer, name, value)),
+    (await serviceAddress(hostKey)) + path,
+  );
+  const headers = {
+    // Nobody signs for a guest.
+    ...(await getUcHeader(address, method).catch(() => ({}))),
+    ...(bizContextId && { _jol_biz_context: bizContextId }),
+  };
+  return requestJson({ method, address, headers, body });
+}
+
+const EVERYBODY = '0';
+const ORGANISATION = '1';
+
+/** Whose news to ask for. Where a page does not say, it is the organisation of the user, and everybody for a guest. */
+export async function getScopeIdAndType({ scopeId, scopeType }: Scope): Promise<Required<Scope>> {
+  const id = scopeId || (await getCurrentUser()).org_id || EVERYBODY;
+  return { scopeId: id, scopeType: scopeType || (id === EVERYBODY ? EVERYBODY : ORGANISATION) };
+}

@@ -1,0 +1,49 @@
+import type { ReactElement } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useNextPage } from '#/common/utils/useNextPage';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { LoadingView } from '../views/LoadingView';
+import { NewsListEmptyCell } from '../views/NewsListEmptyCell';
+import { PAGE_SIZE, type FetchMode, type ListState } from './ListState';
+
+export interface PagedListProps<Item> {
+  list: ListState<Item>;
+  /** Stays the same operation, and so does a row for the same item: only new rows are drawn. */
+  renderRow: (item: Item) => ReactElement;
+  header?: ReactElement | null;
+  load: (mode: keyof typeof FetchMode) => void;
+}
+
+/** A list of news as it loads: its first page, its rows with a pull for newer ones, and the next page at its end. */
+export function PagedList<Item>({ list, renderRow, header, load }: PagedListProps<Item>) {
+  const { items, isLoading, contentState, refreshState, footerState, ViewState } = list;
+  const hasNextPage = footerState === 'NORMAL' && !isLoading;
+  const end = useNextPage({ last: items.at(-1), load: hasNextPage ? () => load('LOADINGMORE') : undefined });
+  if (contentState === 'FIRSTLOADING') return <LoadingView />;
+
+  const isRefreshing = refreshState === 'REFRESHING';
+  return (
+    <FlatList
+      {...end}
+      data={items}
+      // A page may repeat a news of the one before.
+      keyExtractor={(_item, index) => String(index)}
+      renderItem={({ item }) => renderRow(item)}
+      initialNumToRender={PAGE_SIZE}
+      maxToRenderPerBatch={PAGE_SIZE}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={header}
+      ListEmptyComponent={<NewsListEmptyCell hasError={ViewState === 'ERROR'} />}
+      ListFooterComponent={isLoading && !isRefreshing ? <LoadingView /> : null}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => load('REFRESHING')} />}
+      contentContainerStyle={items.length > 0 ? null : styles.fullScreen}
+    />
+  );
+}
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  fullScreen: { flexGrow: 1 },
+  separator: { height: 1, marginHorizontal: 10, backgroundColor: StaticColor.COLOR8 },
+});

@@ -1,0 +1,29 @@
+import { answerOf, asNumber, recordOf } from '#/host/json';
+import { readNewsItems } from '../records';
+
+/* Pages of news, as the news service answers them. */
+
+/** The kinds of news that the app can show; every request for news names them. */
+export const NEWS_TYPES = 'H5News,ImageTextNews,ImageNews';
+
+/** What holds for all news of a list. */
+export const readListConfig = recordOf({
+  /** More readers than these make a news hot. */
+  hthh: asNumber,
+  /** 0 stands for no suggestions. */
+  recommend: asNumber,
+  recommend_count: asNumber,
+  /** How long a picture of the carousel shows, in seconds. */
+  carousel_interval: asNumber,
+});
+
+export type ListConfig = NonNullable<ReturnType<typeof readListConfig>>;
+
+/** How many more news a news suggests. */
+export function suggestCountOf({ recommend, recommend_count = 0 }: ListConfig = {}): number {
+  return recommend === 0 ? 0 : recommend_count;
+}
+
+export const readNewsPage = answerOf(recordOf({ items: readNewsItems, config: readListConfig }, 'items'), {
+  items: [],
+});

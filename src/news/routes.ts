@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react';
+import { RouteName, type ScreenName } from './constants/RouteName';
+import type { HeaderOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
+import { NewsTagList } from './tag/NewsTagList';
+import { placeholder } from './views/Placeholder';
+
+/* Only `NewsScreen` asks for pages: they open each other by the names of their routes. */
+
+type PageOf<Name extends ScreenName> = ComponentType<ScreenProps<Name>> & HeaderOperations<PassProps[Name]>;
+
+type Pages = { readonly [Name in ScreenName as (typeof RouteName)[Name]]: PageOf<Name> };
+
+const home = placeholder('新闻首页');
+
+const PAGES: Pages = {
+  [RouteName.NewsList]: home,
+  [RouteName.MainPage]: home,
+  [RouteName.OldNewsList]: placeholder('一个栏目的新闻'),
+  [RouteName.TopicList]: placeholder('专题的新闻'),
+  [RouteName.NewsTagList]: NewsTagList,
+  [RouteName.CategorySubscribe]: placeholder('栏目管理'),
+  [RouteName.NewsDetail]: placeholder('新闻详情'),
+  [RouteName.NewsDetailFile]: placeholder('附件下载'),
+  [RouteName.PhotoViewer]: placeholder('大图'),
+  [RouteName.Comment]: placeholder('评论'),
+  [RouteName.Praise]: placeholder('点赞的人'),
+  [RouteName.HonorList]: placeholder('班级荣誉'),
+  [RouteName.HonorPost]: placeholder('发布荣誉'),
+  [RouteName.AuditList]: placeholder('审核消息'),
+};
+
+type AnyPage = ComponentType<{ navigator: NewsNavigator }> & HeaderOperations<object>;
+
+export function pageOf(routeName: keyof Pages): AnyPage {
+  // The type of a route has seen to it that its properties fit its page.
+  return PAGES[routeName] as AnyPage;
+}

@@ -1,0 +1,15 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
+import { createStore, enhancer } from '#/common/store/store';
+import { rootReducer } from './rootReducer';
+
+export type NewsState = ReturnType<typeof rootReducer>;
+export type NewsAction = Parameters<typeof rootReducer>[1];
+export type NewsDispatch = ThunkDispatch<NewsState, undefined, NewsAction>;
+/** An action that takes time, or looks at the store. Dispatching it gives its result. */
+export type NewsThunk<Result> = ThunkAction<Result, NewsState, undefined, NewsAction>;
+
+export const configureStore = () => createStore(rootReducer, undefined, enhancer);
+
+export const useNewsDispatch = useDispatch.withTypes<NewsDispatch>();
+export const useNewsSelector = useSelector.withTypes<NewsState>();

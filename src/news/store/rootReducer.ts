@@ -1,0 +1,9 @@
+import { combineReducers } from 'redux';
+import { config } from './config';
+import { count } from './count';
+import { dropDownButtion } from './dropDownButtion';
+import { mainPage } from './mainPage';
+import { sectionList } from './sectionList';
+
+/** All that the screens of the news component share. */
+export const rootReducer = combineReducers({ mainPage, sectionList, dropDownButtion, config, count });

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { completePage } from '../list/completePage';
+import { suggestCountOf } from '../list/newsPage';
+import { PagedList } from '../list/PagedList';
+import { usePages } from '../list/usePages';
+import type { ScreenProps } from '../navigator';
+import { fetchNetConfig } from '../store/configActions';
+import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
+import { NewsListCell } from '../views/NewsListCell';
+import { fetchNewsByTag } from './fetchNewsByTag';
+
+/** The news that carry a tag. */
+export function NewsTagList(props: ScreenProps<'NewsTagList'>) {
+  const { tagId, scopeId, scopeType, bizContextId, shouldHideInteraction, navigator } = props;
+  const dispatch = useNewsDispatch();
+  const netConfig = useNewsSelector(({ config }) => config.netConfig);
+  useEffect(() => {
+    if (!netConfig) void dispatch(fetchNetConfig());
+  }, [dispatch, netConfig]);
+
+  const { list, load, itemsNow } = usePages(async (page) =>
+    dispatch(
+      completePage(await fetchNewsByTag(tagId, page, { scopeId, scopeType }, bizContextId), bizContextId),
+    ),
+  );
+
+  return (
+    <PagedList
+      list={list}
+      load={load}
+      renderRow={(news) => (
+        <NewsListCell
+          rowData={news}
+          navigator={navigator}
+          needTopicIcon
+          hotQuote={netConfig?.news?.hthh ?? 0}
+          suggestCount={suggestCountOf(netConfig?.news)}
+          allNews={itemsNow}
+          bizContextId={bizContextId}
+          shouldHideInteraction={shouldHideInteraction}
+        />
+      )}
+    />
+  );
+}
