@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { completePage } from '../list/completePage';
 import { suggestCountOf } from '../list/newsPage';
 import { PagedList } from '../list/PagedList';
-import { usePages } from '../list/usePages';
+import { useNewsPages } from '../list/useNewsPages';
 import type { ScreenProps } from '../navigator';
 import { fetchNetConfig } from '../store/configActions';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
@@ -18,7 +18,7 @@ export function NewsTagList(props: ScreenProps<'NewsTagList'>) {
     if (!netConfig) void dispatch(fetchNetConfig());
   }, [dispatch, netConfig]);
 
-  const { list, load, itemsNow } = usePages(async (page) =>
+  const { list, load, allNews, hitsAdd } = useNewsPages(async (page) =>
     dispatch(
       completePage(await fetchNewsByTag(tagId, page, { scopeId, scopeType }, bizContextId), bizContextId),
     ),
@@ -35,7 +35,8 @@ export function NewsTagList(props: ScreenProps<'NewsTagList'>) {
           needTopicIcon
           hotQuote={netConfig?.news?.hthh ?? 0}
           suggestCount={suggestCountOf(netConfig?.news)}
-          allNews={itemsNow}
+          allNews={allNews}
+          hitsAdd={hitsAdd}
           bizContextId={bizContextId}
           shouldHideInteraction={shouldHideInteraction}
         />

@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/common/views/widget/Toast';
+import type { NewsItem } from '../records';
 import { texts } from '../texts';
+import { countRead } from './countRead';
 import {
   canLoad,
   NEW_LIST,
@@ -12,15 +14,15 @@ import {
   type ListState,
 } from './ListState';
 
-/** Keeps a list for a screen that has it to itself. Its pages are counted from 1. */
-export function usePages<Item>(fetchPage: (page: number) => Promise<readonly Item[]>) {
-  const [list, setList] = useState<ListState<Item>>(NEW_LIST);
+/** Keeps a list of news for a screen that has it to itself. Its pages are counted from 1. */
+export function useNewsPages(fetchPage: (page: number) => Promise<readonly NewsItem[]>) {
+  const [list, setList] = useState<ListState<NewsItem>>(NEW_LIST);
   // As it is now, also between two renderings.
   const current = useRef(list);
-  const change = (next: ListState<Item>) => {
+  const change = useCallback((next: ListState<NewsItem>) => {
     current.current = next;
     setList(next);
-  };
+  }, []);
 
   const load = async (mode: keyof typeof FetchMode) => {
     const before = current.current;
@@ -28,7 +30,8 @@ export function usePages<Item>(fetchPage: (page: number) => Promise<readonly Ite
     change(whileLoading(before, mode));
     const page = mode === 'LOADINGMORE' ? before.items.length / PAGE_SIZE + 1 : 1;
     try {
-      change(withPage(current.current, mode, await fetchPage(page)));
+      const news = await fetchPage(page);
+      change(withPage(current.current, mode, news));
     } catch {
       Toast.show(texts.common.requestFail);
       change(withFailure(current.current));
@@ -38,6 +41,7 @@ export function usePages<Item>(fetchPage: (page: number) => Promise<readonly Ite
   const start = useEffectEvent(load);
   useEffect(() => void start('FIRSTLOADING'), []);
 
-  const [itemsNow] = useState(() => () => current.current.items);
-  return { list, load, itemsNow };
+  const allNews = useCallback(() => current.current.items, []);
+  const hitsAdd = useCallback((newsId: string) => change(countRead(current.current, newsId)), [change]);
+  return { list, load, allNews, hitsAdd };
 }
