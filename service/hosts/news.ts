@@ -2,6 +2,7 @@ import { isRecord } from '../../src/host/json';
 import { ServiceError, type Handler, type Routes, type ServiceRequest } from '../router';
 import { newsOf, TOPICS, type SampleNews } from '../samples/news';
 import { HOMES, type SampleCategory } from '../samples/newsHomes';
+import { audits } from './audits';
 import { userOf } from './userOf';
 
 /* The news service: how each home is made up, what its users have chosen, and pages of its news. */
@@ -23,15 +24,17 @@ const withPages = ({ headers }: ServiceRequest, categories: readonly SampleCateg
 const pageAt = (host: unknown, path: string) =>
   path && `http://${typeof host === 'string' ? host : 'phone'}${path}`;
 
-/** Newest first: those since a time, or the next ones before a time. */
-function page(request: ServiceRequest, wanted: (news: SampleNews) => boolean) {
-  const { query } = request;
+/** Newest first, and only those before a time, where one is given. */
+function find(request: ServiceRequest, wanted: (news: SampleNews) => boolean) {
   if (homeOf(request).isBroken) throw new ServiceError(500, 'BROKEN', '服务出错');
-  const size = Number(query.get('size'));
-  const before = Number(query.get('mints') ?? Infinity);
-  const start = (Number(query.get('page') ?? 1) - 1) * size;
-  const found = newsOf(scopeOf(request)).filter((news) => news.publish_time < before && wanted(news));
-  return { items: found.slice(start, start + size), config: CONFIG };
+  const before = Number(request.query.get('mints') ?? Infinity);
+  return newsOf(scopeOf(request)).filter((news) => news.publish_time < before && wanted(news));
+}
+
+function page(request: ServiceRequest, wanted: (news: SampleNews) => boolean) {
+  const size = Number(request.query.get('size'));
+  const end = Number(request.query.get('page') ?? 1) * size;
+  return { items: find(request, wanted).slice(end - size, end), config: CONFIG };
 }
 
 /** A category has the news of those below it, too. 0 stands for all. */
@@ -45,15 +48,9 @@ function inCategories(request: ServiceRequest, ids: readonly string[]) {
 
 const carousel: Handler = (request) => {
   const ids = request.query.get('category')?.split(',') ?? [];
-  const { items } = page({ ...request, query: sized(request.query, 60) }, inCategories(request, ids));
-  return { items: items.filter((news) => news.carousel).slice(0, 5), config: { carousel_interval: 4 } };
+  const shown = find(request, inCategories(request, ids)).filter((news) => news.carousel);
+  return { items: shown.slice(0, 5), config: { carousel_interval: 4 } };
 };
-
-function sized(query: URLSearchParams, size: number) {
-  const longer = new URLSearchParams(query);
-  longer.set('size', String(size));
-  return longer;
-}
 
 const newsPage: Handler = (request) => {
   const { query } = request;
@@ -68,6 +65,7 @@ const subscriptions = new Map<string, readonly unknown[]>();
 const ownerOf = (request: ServiceRequest, scope: unknown) => `${userOf(request).id} ${String(scope)}`;
 
 export const newsService: Routes = {
+  ...audits,
   'GET /configs/:scope': ({ params }) => ({ news: CONFIG, categories: HOMES[params.scope ?? '']?.config }),
   'GET /classifications': (request) => ({
     items: (homeOf(request).classifications ?? []).map(({ url, categories, ...classification }) => ({

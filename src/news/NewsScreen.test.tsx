@@ -27,7 +27,7 @@ const detail = (newsId: string) => ({
   passProps: { newsId },
 });
 const slide = () => act(() => jest.advanceTimersByTimeAsync(1000));
-const back = () => fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1)!);
+const back = () => fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1));
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -31,7 +31,7 @@ const rows = (...all: Partial<Props>[]) => (
     ))}
   </Provider>
 );
-const tap = (index = 0) => fireEvent.press(screen.getAllByRole('button')[index]!);
+const tap = (index = 0) => fireEvent.press(screen.getAllByRole('button')[index]);
 const reads = () =>
   screen.getAllByLabelText(/次阅读$/).map(({ props }) => parseInt(props.accessibilityLabel));
 
