@@ -36,9 +36,9 @@ export class NewsScreen extends PureComponent<ScreenProps, State> implements Scr
   private readonly isFirst = StackNavigatorHelper.isTopScreen(this.props.navigation.state.key);
   private hasAppeared = false;
 
-  static getDerivedStateFromProps({ navigation }: ScreenProps, { turn, ...state }: State): State | null {
-    if (navigation === state.navigation) return null;
-    return { navigation, navigator: navigatorOf(navigation), turn: turn + 1 };
+  static getDerivedStateFromProps({ navigation }: ScreenProps, before: State): State | null {
+    if (navigation === before.navigation) return null;
+    return { navigation, navigator: navigatorOf(navigation), turn: before.turn + 1 };
   }
 
   screenDidAppear() {

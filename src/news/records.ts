@@ -53,22 +53,18 @@ export const readNewsCategory = recordOf(
     cover_img: asText,
     /** "0" for a category of the top level. */
     parent_category_id: asText,
+    /** The one that its classification shows now. The home sees to it. */
+    isSelected: asFlag,
   },
   'id',
 );
 
 /** A section of the news home. */
-export type NewsCategory = NonNullable<ReturnType<typeof readNewsCategory>> & {
-  /** The one that its classification shows now. */
-  isSelected?: boolean;
-};
+export type NewsCategory = NonNullable<ReturnType<typeof readNewsCategory>>;
 
 export const readNewsClassification = recordOf(
   { id: asText, title: asText, url: asText, categories: listOf(readNewsCategory) },
   'id',
 );
 
-export type NewsClassification = Omit<
-  NonNullable<ReturnType<typeof readNewsClassification>>,
-  'categories'
-> & { categories?: readonly NewsCategory[] };
+export type NewsClassification = NonNullable<ReturnType<typeof readNewsClassification>>;

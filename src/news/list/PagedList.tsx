@@ -8,7 +8,7 @@ import { PAGE_SIZE, type FetchMode, type ListState } from './ListState';
 
 export interface PagedListProps<Item> {
   list: ListState<Item>;
-  /** Stays the same operation, and so does a row for the same item: only new rows are drawn. */
+  /** Gives a row that looks at its properties first: those that another page leaves alone are not drawn again. */
   renderRow: (item: Item) => ReactElement;
   header?: ReactElement | null;
   load: (mode: keyof typeof FetchMode) => void;
