@@ -13,6 +13,11 @@ export function nativeModules(phone: Phone): Required<HostNativeModules> {
     RecWeekModule: {
       getRecommendWeekKey: (applies) => Promise.resolve({ recommendWeek: applies ? 'this-week' : '' }),
     },
+    UcModule: {
+      getRefreshToken: () => Promise.resolve('sample-token'),
+      refreshToken: () => Promise.resolve(state().settings.signedIn),
+      updateServerTime: () => Promise.resolve(true),
+    },
     FailOverModule: {
       getFailOveParam: () =>
         Promise.resolve({

@@ -23,6 +23,7 @@ export { dismissKeyboard } from './utils/dismissKeyboard';
 export { dismissKeyboardHOC } from './utils/dismissKeyboardHOC';
 export { EventEmitter } from './utils/EventEmitter';
 export { resolveAssetSource } from './utils/resolveAssetSource';
+export { fillIn as format } from './utils/textTable';
 
 export { BasePage } from './views/pages/BasePage';
 export { BaseScreen } from './views/pages/BaseScreen';

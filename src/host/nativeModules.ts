@@ -24,6 +24,14 @@ export interface HostNativeModules {
   };
   /** How much the system's own bar takes along the lower edge. iOS. */
   RNSkinImageLoader?: { bottomPadding?: number };
+  /** Keeps the user signed in. */
+  UcModule?: {
+    getRefreshToken(): Promise<string>;
+    /** Tells whether the user's access has been renewed. */
+    refreshToken(token: string): Promise<boolean>;
+    /** Takes over the time of the server, by which requests are signed, and tells whether it has. */
+    updateServerTime(): Promise<boolean>;
+  };
 }
 
 /** Where copies of the learning services' answers lie for the case that a service fails. */

@@ -1,5 +1,4 @@
 import omit from 'lodash/omit';
-import { appKeyHeader } from '#/common/utils/appKeyHeader';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { RequestError, requestJson } from '#/common/utils/requestJson';
 import { addQueryParams } from '#/common/utils/requestPath';
@@ -8,6 +7,8 @@ import type { CatalogFilter } from '#/tag/records';
 import type { Id } from '#/common/utils/isSameId';
 import { appType, type ResourceQuery } from '../constants/ResourceQueryVo';
 import { requestStaticMirror } from './staticMirror';
+
+export { appKeyHeader as buildRequestHeaders } from '#/common/utils/appKeyHeader';
 
 /* The one way on which the channel's requests leave. Replies are not logged: resources can carry keys. */
 
@@ -18,10 +19,6 @@ const FAILED = '请求失败';
 /** Sent with every request; the host's network layer then leaves repeating to us. */
 const OPTIONS = { 'X-Jol-Retry-After-Takeover': 'false' };
 const LIBRARY_SEARCH = 'contents/actions/search/adapter';
-
-export function buildRequestHeaders(appKey: string, bizType?: string | null): Headers {
-  return { ...(bizType && { 'tov-biz-type': bizType }), ...appKeyHeader(appKey) };
-}
 
 /**
  * Gives the reply, through `transform` where there is one. A failure is an error whose message the user may

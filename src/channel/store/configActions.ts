@@ -2,8 +2,8 @@ import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
 import * as FontSize from '#/common/views/base/FontSize';
 import { updatedAppId } from '#/host/configManager';
+import { hostAppKey } from '#/host/hostAppKey';
 import * as host from '#/host/kitestack';
-import { nativeModule } from '#/host/nativeModules';
 import { pageParams } from '#/host/pageUri';
 import { COMPONENT_ID } from '../constants/COMPONENT_ID';
 import { ActionTypes } from './ActionTypes';
@@ -98,9 +98,7 @@ export const getAppKey = (): Load => {
   return load(
     begin,
     async () => {
-      const keys = nativeModule('AppKeyModule');
-      if (!keys) throw new Error('The host has no app key');
-      const { appKey, bizType } = await keys.getKey();
+      const { appKey, bizType } = await hostAppKey();
       return receiveAppKey(appKey, bizType, LOAD_SUCCESS);
     },
     receiveAppKey(null, null, LOAD_FAIL),

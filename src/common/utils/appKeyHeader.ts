@@ -1,4 +1,4 @@
-/** The header by which the learning services know the app. It belongs into no log. */
-export function appKeyHeader(appKey: string) {
-  return { 'X-Oruna-Authorization': `ORUNA id="${appKey}"` };
+/** The headers by which the learning services know the app, and the type of business. They belong into no log. */
+export function appKeyHeader(appKey: string, bizType?: string | null) {
+  return { ...(bizType && { 'tov-biz-type': bizType }), 'X-Oruna-Authorization': `ORUNA id="${appKey}"` };
 }

@@ -13,6 +13,12 @@ test("the host's words replace single texts, in groups too, and leave the others
   expect(builtIn.title).toBe('新闻');
 });
 
-test('values fill the places of a text, and a place without a value stays', () => {
-  expect(fillIn('{0}/{1}/{0} {2}', 'a{1}', 0)).toBe('a{1}/0/a{1} {2}');
-});
+test.each<[string, unknown[], string]>([
+  ['{0}/{1}/{0} {2}', ['$&', 0], '$&/0/$& {2}'],
+  ['{0}{1}', ['{1}', 'x'], 'xx'],
+  ['{0}, {1}', ['a', undefined], 'a, '],
+  ['{who} {0}', [{ who: 'a' }, 'b'], 'a {0}'],
+  ['{0}{1}', [['a', 'b']], 'ab'],
+  ['{0}', [null], '{0}'],
+  ['{0}', [], '{0}'],
+])('%j with %j becomes %j', (text, values, filled) => expect(fillIn(text, ...values)).toBe(filled));

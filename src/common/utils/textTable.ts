@@ -1,4 +1,5 @@
 import merge from 'lodash/merge';
+import toString from 'lodash/toString';
 import type { HostTexts } from '#/host/contract';
 import { hostTexts } from '#/host/lang';
 
@@ -10,7 +11,15 @@ export function textTable<Texts extends HostTexts>(packageName: string, builtIn:
   return merge({}, builtIn, hostTexts(packageName));
 }
 
-/** Puts values into the places "{0}", "{1}" … of a text. */
-export function fillIn(text: string, ...values: readonly (string | number)[]): string {
-  return text.replace(/\{(\d+)\}/g, (place, index: string) => String(values[Number(index)] ?? place));
+/**
+ * Puts values into the places "{0}", "{1}" … of a text, one after the other: a value may bring in the place of a later
+ * one. A record as the first value fills the places that its members name. What is missing leaves nothing.
+ */
+export function fillIn(text: string, ...values: readonly unknown[]): string {
+  const [first] = values;
+  const members: object = typeof first === 'object' ? (first ?? {}) : values;
+  return Object.entries(members).reduce<string>(
+    (filled, [place, value]) => filled.replaceAll(`{${place}}`, () => toString(value)),
+    text,
+  );
 }

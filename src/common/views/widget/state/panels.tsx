@@ -28,10 +28,10 @@ interface PanelTexts {
   message?: string;
 }
 
-export function EmptyPanel(texts: PanelTexts) {
+export function EmptyPanel({ picture = emptyPicture, ...texts }: PanelTexts & { picture?: number }) {
   return (
     <StaticContainer>
-      <StatePanel {...texts} look={EMPTY_LOOK} picture={emptyPicture} />
+      <StatePanel {...texts} look={EMPTY_LOOK} picture={picture} />
     </StaticContainer>
   );
 }
