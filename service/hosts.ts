@@ -9,6 +9,7 @@ import { staticMirror } from './hosts/mirror';
 import { myPageService } from './hosts/myPage';
 import { newsService } from './hosts/news';
 import { downloads, packages } from './hosts/packages';
+import { rankService, userService } from './hosts/ranks';
 import { previewService, recommendService } from './hosts/rules';
 import { myStudyService, subscriptionService } from './hosts/subscriptions';
 import type { Routes } from './router';
@@ -31,4 +32,6 @@ export const HOSTS: Readonly<Record<string, Routes>> = {
   interaction_url: interactionService,
   mypage_url: myPageService,
   cs_url: contentService,
+  erank_host: rankService,
+  user_host: userService,
 };
