@@ -4,17 +4,6 @@ const CHANNEL = 'cmp://com.qz.tov.component.ele-channel';
 
 const choice = (phone: PhonePage, name: string) => phone.top.getByRole('button', { name, exact: true });
 
-/** Scrolls the page's list until the text comes into view. */
-async function scrollTo(phone: PhonePage, text: string | RegExp) {
-  const frame = await phone.page.locator('.page:not([inert]) iframe').boundingBox();
-  if (!frame) throw new Error('There is no page');
-  await phone.page.mouse.move(frame.x + frame.width / 2, frame.y + frame.height / 2);
-  await expect(async () => {
-    await phone.page.mouse.wheel(0, 500);
-    await expect(phone.top.getByText(text)).toBeInViewport({ timeout: 200 });
-  }).toPass();
-}
-
 test('a channel shows its sections with their data, and its resources page by page and filtered', async ({
   phone,
 }) => {
@@ -22,7 +11,7 @@ test('a channel shows its sections with their data, and its resources page by pa
   for (const text of ['安全生产月、课程中心', '周五停电', '往期回顾', '看数据、写代码']) {
     await expect(phone.top.getByText(text)).toBeVisible();
   }
-  await scrollTo(phone, /^36\. /);
+  await phone.scrollTo(/^36\. /);
   await expect(phone.top.getByText('没有更多数据啦')).toBeVisible();
 
   await phone.open(`${CHANNEL}/channel?channel_id=course`);
@@ -31,7 +20,7 @@ test('a channel shows its sections with their data, and its resources page by pa
   await expect(phone.top.getByText('共1000个相关资源')).toBeVisible();
   await choice(phone, '最新').click();
   await expect(phone.top.getByText(/^5000\. /)).toBeVisible();
-  await scrollTo(phone, /^4975\. /);
+  await phone.scrollTo(/^4975\. /);
 });
 
 test('a channel that was open before shows at once, however slow or broken its services are', async ({
@@ -71,7 +60,7 @@ test('coming courses stand by days, page after page, and can be loaded anew', as
   await phone.choose('服务', 'none');
   await choice(phone, '重试').click();
   await expect(phone.top.getByText(/^今天|^明天/).first()).toBeVisible();
-  await scrollTo(phone, '没有更多预告内容啦！');
+  await phone.scrollTo('没有更多预告内容啦！');
   expect(complaints.splice(0).filter((text) => !text.includes('500'))).toEqual([]);
 });
 

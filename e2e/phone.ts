@@ -1,4 +1,4 @@
-import { expect, test as base, type FrameLocator, type Page } from '@playwright/test';
+import { expect, test as base, type FrameLocator, type Locator, type Page } from '@playwright/test';
 
 /** The simulated phone, as a person uses it. */
 export class PhonePage {
@@ -26,10 +26,25 @@ export class PhonePage {
     await this.page.getByRole('button', { name: '返回键' }).click();
   }
 
+  /** Turns the wheel until the text has come into view. */
+  async scrollTo(text: string | RegExp) {
+    const target = this.top.getByText(text);
+    await this.top.locator('#root').hover();
+    await expect(async () => {
+      await this.page.mouse.wheel(0, 500);
+      // Lists keep what has just left the view, so a slow machine may scroll past it.
+      expect(await target.count()).toBeGreaterThan(0);
+    }).toPass({ intervals: [100] });
+    await target.scrollIntoViewIfNeeded();
+  }
+
   async choose(label: string, choice: string) {
     await this.page.getByRole('combobox', { name: label }).selectOption(choice);
   }
 }
+
+/** Waits until something stands still where it can be pressed. */
+export const atRest = (target: Locator) => target.click({ trial: true });
 
 /** A test with a phone; whatever the browser's console complains about fails it. */
 export const test = base.extend<{ phone: PhonePage; complaints: string[] }>({

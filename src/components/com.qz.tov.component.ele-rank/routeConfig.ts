@@ -1,4 +1,10 @@
+import { ScreenBuilder } from '#/common/route/createScreen';
 import { defineRoutes } from '#/navigator/defineRoutes';
-import { NotFound } from '#/navigator/NotFound';
+import { App } from '#/rank/App';
+import { COMPONENT_ID } from '#/rank/COMPONENT_ID';
+import { createConfigStore } from '#/rank/store/configureStore';
 
-export default defineRoutes('com.qz.tov.component.ele-rank', { mainScreen: NotFound, restScreens: [] });
+export default defineRoutes(COMPONENT_ID, {
+  mainScreen: ScreenBuilder(App, 'rank').store(createConfigStore()).create(),
+  restScreens: [],
+});

@@ -1,0 +1,165 @@
+import { NativeModules, Platform } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { WebViewProps } from 'react-native-webview';
+import { ScreenBuilder } from '#/common/route/createScreen';
+import { fakeServices } from '#/common/testing/fakeServices';
+import { DebugLog } from '#/common/utils/DebugLog';
+import { fakeHost } from '#/host/testing/fakeHost';
+import { App } from './App';
+import { createConfigStore } from './store/configureStore';
+
+const mockWebView = jest.fn((_props: WebViewProps) => null);
+jest.mock('react-native-webview', () => ({ WebView: (props: WebViewProps) => mockWebView(props) }));
+jest.spyOn(DebugLog, 'log').mockImplementation();
+
+const MAC = 'MAC id="u+1>"';
+const MAC_IN_BASE64 = 'TUFDIGlkPSJ1KzE+Ig==';
+
+const choices = (...names: string[]) => names.map((name) => ({ id: `${name}Tabs`, name }));
+const SERVICES = {
+  '/app_config': [200, { rank_viable: 1 }],
+  '/configs/displays': [
+    200,
+    { all_rank_config: choices('hour'), date_dimension_config: choices('week', 'all') },
+  ],
+  '/configs': [200, [{ ranking_name: '全公司', level: 1 }]],
+  '/perrank': [
+    200,
+    {
+      user_info: { uid: 'b', my_score: 12, score_rate: 80 },
+      data: [
+        { uid: 'a', nick_name: '匿名', rank: '2', rank_desc: '榜眼', user_icon: 'https://i/a?s' },
+        { uid: 'b', rank: 4, level: 12, extra_data: { cost_time: 3725 } },
+      ],
+    },
+  ],
+  '/users': [200, [{ uid: 'b', display_name: '周文' }]],
+} as const;
+
+const goPage = jest.fn();
+const toast = jest.fn();
+const getStatus = jest.fn();
+
+async function open(params: Record<string, string> = {}, services: Parameters<typeof fakeServices>[0] = {}) {
+  const requests = fakeServices({ ...SERVICES, ...services });
+  const hosts = { erank_host: 'https://ranks', user_host: 'https://people' };
+  const host = fakeHost({
+    PageUri: { _jol_page_param: params },
+    ConfigManager: { getServiceConfig: () => ({}), getAppConfig: () => ({ appid: 'app&' }) },
+    QzInstances: {
+      tov_kitestack: { goPage, getServiceConfig: (_question, ok) => ok(JSON.stringify(hosts)) },
+      tov_uc: { getMACContent: (_request, ok) => ok(JSON.stringify({ returnMessage: MAC })) },
+      tov_sys: { toast },
+      tov_network: { getStatus },
+    },
+  });
+  NativeModules.AppKeyModule = { getKey: async () => ({ appKey: 'k3y', bizType: 'learn' }) };
+  const Screen = ScreenBuilder(App, 'rank').store(createConfigStore()).create();
+  render(<Screen navigation={{ state: { key: 'rank' }, setParams() {}, push() {}, goBack() {} }} />);
+  await settle();
+  return { host, requests };
+}
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const shownPage = () => mockWebView.mock.lastCall?.[0];
+const shownAddress = () => (shownPage()?.source as { uri: string }).uri;
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a leaderboard shows its people by their names, and the user above them', async () => {
+  const { requests } = await open({ tovBizType: 'partner' });
+  for (const text of ['全公司', '学时周榜', '我的排名:', '获得学时12,超过80%的人', '匿名', '榜眼', '周文']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  expect(screen.getByLabelText('排行第4 周文 12')).toBeOnTheScreen();
+  const pictures = screen.getAllByLabelText('头像图片').map(({ props }) => props.source.uri);
+  expect(pictures).toContainEqual(expect.stringMatching(/^https:\/\/i\/a\?s&timestamp=\d{13}$/));
+
+  const [page, users] = requests().slice(-2);
+  expect(page?.address).toBe(
+    'https://ranks/v1/ranks/perrank?rank_id=hourTabs&tag=weekTabs&level=1&start=1&show_user_info=false&size=10',
+  );
+  expect(users?.address).toBe('https://people/v1/users?environment=product&uids=b%2Ca');
+  expect(users?.headers).toMatchObject({ 'tov-biz-type': 'partner', Authorization: MAC });
+});
+
+test('an exam shows its scores with the time that they took, and has no leaderboard to choose', async () => {
+  await open({ isExamRank: 'true', id: '7' });
+  expect(screen.getByText('1时2分5秒')).toBeOnTheScreen();
+  expect(screen.getByText(/^学习成绩12/)).toBeOnTheScreen();
+  expect(screen.queryByLabelText(/筛选$/)).toBeNull();
+});
+
+test('whatever fails on the way can be tried again', async () => {
+  const retry = async (services: Parameters<typeof fakeServices>[0]) => {
+    fakeServices({ ...SERVICES, ...services });
+    fireEvent.press(screen.getByText('重试'));
+    await settle();
+  };
+  await open({}, { '/app_config': [500, { message: '服务出错' }] });
+  expect(toast).toHaveBeenCalledWith({ message: '服务出错' });
+  await retry({ '/app_config': [200, {}] });
+  await retry({ '/configs/displays': [500, null] });
+  expect(screen.getByText('学霸排行榜')).toBeOnTheScreen();
+  await retry({ '/users': [500, null] });
+  expect(screen.getByText('全公司')).toBeOnTheScreen();
+  await retry({ '/perrank': [200, null] });
+  expect(screen.getByText('排行榜数据更新ing')).toBeOnTheScreen();
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['no circles of people', { '/configs': [200, []] }, '排行榜数据更新ing'],
+  ['nothing to choose', { '/configs/displays': [200, {}] }, '排行榜数据更新ing'],
+  ['a pause', { '/app_config': [200, { rank_viable: '0' }] }, '更新维护中，请稍候再试...'],
+] as const)('%s is told, and nobody is ranked', async (_, services, text) => {
+  const { requests } = await open({}, services);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(requests().filter(({ address }) => address.includes('perrank'))).toEqual([]);
+});
+
+describe('a ranking that the service shows as a web page', () => {
+  const openWeb = (kind: string, services?: Parameters<typeof fakeServices>[0]) =>
+    open({ [kind]: 'true', id: 'a%26b' }, services);
+  const query = 'tov-app-id=app%26&tov-biz-type=learn';
+  const PK = `https://ranks/rank/h5/pkscore/display?${query}&pk_exam_id=a%26b`;
+
+  test('is signed for the user, and not asked for during a pause', async () => {
+    await openWeb('isWebRank');
+    expect(screen.getByText('排行榜')).toBeOnTheScreen();
+    expect(shownAddress()).toBe(
+      `https://ranks/rank/h5/gamelevel/display?${query}&gamelevel_id=a%26b&__mac=${MAC_IN_BASE64}`,
+    );
+    mockWebView.mockClear();
+    for (const kind of ['isWebRank', 'isWebPKRank']) {
+      await openWeb(kind, { '/app_config': [200, { rank_viable: '0' }] });
+      expect(screen.getByText('更新维护中，请稍候再试...')).toBeOnTheScreen();
+    }
+    expect(mockWebView).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['ios', PK],
+    ['android', `${PK}&__mac=${MAC_IN_BASE64}`],
+  ] as const)('leads to a match with the rival that it names, on %s', async (os, addressAfterwards) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    await openWeb('isWebPKRank');
+    const say = async (data: string, status = 'WiFi') => {
+      getStatus.mockResolvedValue(status);
+      shownPage()?.onMessage?.({ nativeEvent: { data } } as never);
+      await settle();
+    };
+    await say('{"type":"eduLibClick"}');
+    expect(toast).not.toHaveBeenCalled();
+    await say('周 文', 'Unknown');
+    expect(toast).toHaveBeenCalledWith({ message: '网络出现故障' });
+    expect(goPage).not.toHaveBeenCalled();
+    expect(shownAddress()).toBe(`${PK}&__mac=${MAC_IN_BASE64}`);
+
+    await say('周 文');
+    expect(goPage).toHaveBeenCalledWith({
+      page: 'cmp://com.qz.tov.component.elearning-exam-player/pk_match?rival_id=%E5%91%A8%20%E6%96%87&pk_id=a&b',
+    });
+    expect(shownAddress()).toBe(addressAfterwards);
+  });
+});

@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Dispatch } from 'redux';
+import { OwnStore } from '#/common/store/OwnStore';
+import { RequestError } from '#/common/utils/requestJson';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { PageState } from '#/common/views/widget/state/PageState';
+import { Toast } from '#/common/views/widget/Toast';
+import { asText, readRecord } from '#/host/json';
+import { ExitBar } from '#/navigator/ExitBar';
+import { RankIndex } from './RankIndex';
+import { readConfig } from './readConfig';
+import { getConfig, type RankConfigState } from './store/config';
+import { createDimensionsStore } from './store/configureStore';
+import { LangComponent } from './texts';
+import { CommonStateComponent, fromLoadState } from './views/CommonStateComponent';
+import { DisableComponent } from './views/DisableComponent';
+import { Header, STYLE_ROW } from './views/Header';
+import { WebPkRank } from './web/WebPkRank';
+import { WebRank } from './web/WebRank';
+
+const SWITCHED_OFF = '0';
+
+/** The state of the configuration store, and its dispatch. */
+export interface AppProps extends RankConfigState {
+  dispatch: Dispatch;
+}
+
+/** The root of the rankings: learns where the service is, and then shows the ranking that the page request wants. */
+export function App({ dispatch, access, rankViable, loadState }: AppProps) {
+  const [config] = useState(readConfig);
+  const [numColumns, setNumColumns] = useState(STYLE_ROW);
+
+  const fetchConfig = useCallback(() => {
+    const action = getConfig(config.tovBizType);
+    dispatch(action);
+    action.payload.promise.catch(showReason);
+  }, [dispatch, config]);
+  useEffect(fetchConfig, [fetchConfig]);
+
+  const showContent = () => {
+    if (!access) return null;
+    const rankDisable = rankViable === SWITCHED_OFF;
+    const web = { host: access.host, bizType: access.bizType, id: config.id, rankDisable };
+    if (config.isWebRank) return <WebRank {...web} />;
+    if (config.isWebPKRank) return <WebPkRank {...web} />;
+    const hiddenMenu = rankDisable || (config.isExamRank && !config.isAllRank);
+    return (
+      <>
+        <Header
+          title={config.isPassThrough ? LangComponent.gameTitle : LangComponent.title}
+          numColumns={numColumns}
+          onSwitchStyle={hiddenMenu ? undefined : setNumColumns}
+        />
+        {rankDisable ? (
+          <DisableComponent />
+        ) : (
+          <OwnStore create={createDimensionsStore}>
+            <RankIndex config={config} access={access} numColumns={numColumns} />
+          </OwnStore>
+        )}
+      </>
+    );
+  };
+  const state = fromLoadState(loadState, rankViable);
+  return (
+    <View style={styles.page}>
+      {state === PageState.CONTENT ? null : <ExitBar />}
+      <CommonStateComponent state={state} renderContent={showContent} retryRequest={fetchConfig} />
+    </View>
+  );
+}
+
+/** What the service says of a failure is meant for the user. */
+function showReason(error: unknown) {
+  const message = error instanceof RequestError && asText(readRecord(error.data)?.message);
+  if (message) Toast.show(message, Toast.SHORT);
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: StaticColor.COLOR7 } });

@@ -1,0 +1,94 @@
+import { useCallback, useEffect, useState } from 'react';
+import { BackHandler, StyleSheet } from 'react-native';
+import { connect, type DispatchProp } from 'react-redux';
+import { OwnStore } from '#/common/store/OwnStore';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { closeHostPage } from '#/host/kitestack';
+import { isIOS } from '#/host/platform';
+import { DefaultTabBar } from '#/tabview/DefaultTabBar';
+import { ElScrollableTabBar } from '#/tabview/ElScrollableTabBar';
+import { TabView } from '#/tabview/TabView';
+import type { RankAccess } from './api';
+import { Rank, type RankProps } from './Rank';
+import type { Config } from './readConfig';
+import { createRanksStore } from './store/configureStore';
+import { loadDimensions, type DimensionsState } from './store/dimensions';
+import { CommonStateComponent, fromLoadState } from './views/CommonStateComponent';
+
+/** So many tabs share the bar's width; more of them scroll. */
+const MOST_FIXED_TABS = 5;
+
+export interface RankIndexProps {
+  config: Config;
+  access: RankAccess;
+  numColumns: number;
+}
+
+/** A tab for each circle of people who are ranked. */
+export const RankIndex = connect((state: DimensionsState) => state)(function RankIndex({
+  config,
+  access,
+  numColumns,
+  dimensions = [],
+  displays,
+  loadState,
+  dispatch,
+}: RankIndexProps & DimensionsState & DispatchProp) {
+  const [timestamp] = useState(() => String(Date.now()));
+
+  const fetchDimensions = useCallback(() => void dispatch(loadDimensions(access)), [dispatch, access]);
+  useEffect(fetchDimensions, [fetchDimensions]);
+  useEffect(() => {
+    if (isIOS()) return undefined;
+    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
+      closeHostPage();
+      return true;
+    });
+    return () => backKey.remove();
+  }, []);
+
+  const TabBar = dimensions.length > MOST_FIXED_TABS ? ElScrollableTabBar : DefaultTabBar;
+  return (
+    <CommonStateComponent
+      state={fromLoadState(loadState, displays && dimensions)}
+      renderContent={() => (
+        <TabView
+          tabBarUnderlineStyle={styles.underline}
+          tabBarActiveTextColor={StaticColor.COLOR14}
+          tabBarInactiveTextColor={StaticColor.COLOR1}
+          tabBarTextStyle={styles.tabText}
+          renderTabBar={() => <TabBar style={styles.bar} tabStyle={styles.tab} />}
+        >
+          {dimensions.map(({ ranking_name, level }, index) => (
+            <RankTab
+              key={index}
+              tabLabel={ranking_name}
+              config={config}
+              access={access}
+              level={level}
+              displays={displays ?? {}}
+              timestamp={timestamp}
+              numColumns={numColumns}
+            />
+          ))}
+        </TabView>
+      )}
+      retryRequest={fetchDimensions}
+    />
+  );
+});
+
+function RankTab({ tabLabel: _, ...props }: RankProps & { tabLabel?: string }) {
+  return (
+    <OwnStore create={createRanksStore}>
+      <Rank {...props} />
+    </OwnStore>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 44, backgroundColor: StaticColor.COLOR7 },
+  tab: { height: 44, borderBottomWidth: 0.2, borderBottomColor: '#ccc' },
+  tabText: { fontSize: 16, fontWeight: 'normal' },
+  underline: { height: 2, backgroundColor: StaticColor.COLOR14 },
+});

@@ -1,0 +1,60 @@
+import { State } from '#/common/store/State';
+import { DebugLog } from '#/common/utils/DebugLog';
+import { getRankPage } from '../api';
+import type { RankPage } from '../records';
+import { createRanksStore } from './configureStore';
+import { loadRanks } from './ranks';
+
+jest.mock('../api', () => ({ ...jest.requireActual('../api'), getRankPage: jest.fn() }));
+jest.spyOn(DebugLog, 'log').mockImplementation();
+
+const ACCESS = { host: '', userHost: '', appKey: '', bizType: '' };
+const people = (...uids: string[]) => uids.map((uid) => ({ uid }));
+
+function openStore() {
+  const { dispatch, getState } = createRanksStore();
+  /** Asks for a page. What it gives answers the question, or lets it fail. */
+  const ask = (rank_id: string, start: number) => {
+    let settle = (_page?: RankPage) => {};
+    const answer = new Promise<RankPage>((resolve, reject) => {
+      settle = (page) => (page ? resolve(page) : reject(new Error()));
+    });
+    jest.mocked(getRankPage).mockReturnValueOnce(answer);
+    dispatch(loadRanks(ACCESS, { rank_id, tag: 'week', level: 1, start }));
+    return async (page?: RankPage) => {
+      settle(page);
+      await answer.catch(() => {});
+    };
+  };
+  return { ask, getState };
+}
+
+test('pages line up, and what comes late for another leaderboard changes nothing', async () => {
+  const { ask, getState } = openStore();
+  const me = { uid: 'me' };
+  await ask('hours', 1)({ data: people('a', 'b'), total: 3, user_info: me });
+  const answerLate = ask('hours', 3);
+  const failLate = ask('hours', 3);
+  const answer = ask('stars', 1);
+  expect(getState()).toMatchObject({ data: people('a', 'b'), rankId: 'hours', loadState: State.LOADING });
+  await answerLate({ data: people('c') });
+  await answer({ data: people('x'), total: 2, user_info: me });
+  await failLate();
+  const stars = { data: people('x'), rankId: 'stars', isLastPage: false, loadState: State.SUCCESS };
+  expect(getState()).toMatchObject(stars);
+
+  await ask('stars', 2)({ data: people('y'), total: 2 });
+  expect(getState()).toMatchObject({ data: people('x', 'y'), user_info: me, isLastPage: true });
+});
+
+test.each<[number, number | undefined, boolean]>([
+  [10, undefined, false],
+  [9, undefined, true],
+  [10, 10, true],
+  [9, 20, false],
+  [0, 20, true],
+])('a first page of %i among %p is the last one: %p', async (length, total, isLastPage) => {
+  const { ask, getState } = openStore();
+  await ask('hours', 1)({ data: Array.from({ length }, () => ({})), total });
+  expect(getState().isLastPage).toBe(isLastPage);
+});

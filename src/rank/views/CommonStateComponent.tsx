@@ -1,0 +1,40 @@
+import isEmpty from 'lodash/isEmpty';
+import type { ReactElement } from 'react';
+import { State } from '#/common/store/State';
+import { PageState } from '#/common/views/widget/state/PageState';
+import { EmptyPanel, FailPanel, LoadingPanel } from '#/common/views/widget/state/panels';
+import { StateContainer } from '#/common/views/widget/state/StateContainer';
+import { LangComponent } from '../texts';
+
+export interface CommonStateProps {
+  /** A value of `PageState`. */
+  state: number;
+  renderContent: () => ReactElement | null;
+  retryRequest: () => void;
+}
+
+/** Shows a page's content, or how its loading goes. */
+export function CommonStateComponent({ state, renderContent, retryRequest }: CommonStateProps) {
+  return (
+    <StateContainer
+      state={state}
+      content={renderContent}
+      loading={<LoadingPanel text={LangComponent.loading} />}
+      empty={<EmptyPanel title={LangComponent.noData} message={LangComponent.noDataTip} />}
+      fail={
+        <FailPanel
+          title={LangComponent.networkError}
+          message={LangComponent.networkErrorTip}
+          buttonText={LangComponent.retry}
+          onRetry={retryRequest}
+        />
+      }
+    />
+  );
+}
+
+/** What is there already stays in sight while it loads anew. */
+export function fromLoadState(loadState: number | undefined, data: unknown): number {
+  const isShown = loadState !== State.FAIL && !isEmpty(data);
+  return isShown ? PageState.CONTENT : PageState.fromLoadState(loadState, data);
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { encodeAddress } from '#/common/utils/encode';
+import { fillIn } from '#/common/utils/textTable';
+import { Toast } from '#/common/views/widget/Toast';
+import { KSTWebView } from '#/common/views/widget/webview/KSTWebView';
+import { goPage } from '#/host/kitestack';
+import { isOnline } from '#/host/network';
+import { isIOS } from '#/host/platform';
+import { ExitBar } from '#/navigator/ExitBar';
+import { LangComponent } from '../texts';
+import { DisableComponent } from '../views/DisableComponent';
+import { Header } from '../views/Header';
+import { useSignedAddress, webAddress, type WebRankProps } from './webPage';
+
+const URL_WEB_PK_RANK = '{0}/rank/h5/pkscore/display?tov-app-id={1}&tov-biz-type={2}&pk_exam_id={3}';
+const CMP_ELE_EXAM_PK = 'cmp://com.qz.tov.component.elearning-exam-player/pk_match?rival_id={0}&pk_id={1}';
+/** A message with it is for another component. */
+const LIBRARY_CLICK = 'eduLibClick';
+
+/** The ranking of an exam between two, a page of the rank service. Any other message of it names a rival to play. */
+export function WebPkRank(props: WebRankProps) {
+  const address = webAddress(URL_WEB_PK_RANK, props);
+  const signed = useSignedAddress(address, !props.rankDisable);
+  const [hasLeft, setHasLeft] = useState(false);
+
+  const hearPage = async (message: string) => {
+    if (message.includes(LIBRARY_CLICK)) return;
+    if (!(await isOnline())) return Toast.show(LangComponent.networkError, Toast.SHORT);
+    goPage(encodeAddress(fillIn(CMP_ELE_EXAM_PK, message, props.id)));
+    // There the page loads anew, and its authorization has served once.
+    if (isIOS()) setHasLeft(true);
+  };
+
+  if (!signed) {
+    return (
+      <>
+        <ExitBar />
+        {props.rankDisable ? <DisableComponent /> : null}
+      </>
+    );
+  }
+  return (
+    <>
+      <Header title={LangComponent.pkRank} />
+      <KSTWebView
+        source={{ uri: hasLeft ? address : signed }}
+        style={styles.page}
+        renderError={() => <View style={styles.page} />}
+        onMessage={({ nativeEvent }) => void hearPage(nativeEvent.data)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
