@@ -5,7 +5,8 @@ const RANK = 'cmp://com.qz.tov.component.ele-rank/index';
 test('a leaderboard is chosen, read to its end and shown as cards, and the back key closes the page alone', async ({
   phone,
 }) => {
-  await phone.tapHome('学习频道');
+  await phone.open(`${RANK}?tovBizType=paused`);
+  await expect(phone.top.getByText(/^更新维护中/)).toBeVisible();
   await phone.open(RANK);
   await expect(phone.top.getByText(/^获得学时\d+,超过\d+%的人$/)).toBeVisible();
   await phone.top.getByRole('button', { name: '积分周榜筛选' }).click();
@@ -20,7 +21,7 @@ test('a leaderboard is chosen, read to its end and shown as cards, and the back 
   await phone.top.getByRole('button', { name: '本部门' }).click();
   await expect(phone.top.getByRole('button', { name: '切换为列表' })).toBeVisible();
   await phone.back();
-  await expect(phone.top.getByRole('button', { name: '已选中推荐按钮' })).toBeVisible();
+  await expect(phone.top.getByText(/^更新维护中/)).toBeVisible();
 });
 
 test('what comes late for one leaderboard never shows under the name of another', async ({ phone, page }) => {

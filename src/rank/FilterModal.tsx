@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   title: { color: StaticColor.COLOR2, fontSize: 16 },
   arrow: { width: 12, height: 7, marginStart: 10 },
   grid: { backgroundColor: StaticColor.COLOR7 },
-  cell: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minHeight: 48, paddingHorizontal: 4 },
+  cell: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minHeight: 48, padding: 4 },
   item: { fontSize: 16, textAlign: 'center' },
   selected: { color: StaticColor.COLOR14 },
 });
