@@ -79,7 +79,7 @@ export function TwoPaneFilter({ kind, ...props }: TwoPaneFilterProps) {
                   data={[shown]}
                   itemsPerRow={columnNum}
                   columnGap={GREY.columnGap}
-                  style={GREY.rows}
+                  style={[GREY.rows, styles.whole]}
                   renderItem={() => (
                     <Chip
                       look={GREY}
@@ -89,11 +89,12 @@ export function TwoPaneFilter({ kind, ...props }: TwoPaneFilterProps) {
                     />
                   )}
                 />
-                {shown.children?.map((tag) => (
+                {shown.children?.map((tag, index) => (
                   <ChipGroup
                     key={tag.id}
                     tag={tag}
                     look={GREY}
+                    style={index > 0 ? styles.next : null}
                     columnNum={columnNum}
                     chosen={chosen}
                     isFolded={!unfolded.includes(tag.id)}
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
   group: {
     justifyContent: 'center',
     minHeight: 54,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     borderBottomWidth: 1,
     borderBottomColor: StaticColor.COLOR8,
   },
@@ -151,5 +152,7 @@ const styles = StyleSheet.create({
   groupTitle: { color: StaticColor.COLOR2, fontSize: 14, textAlign: 'center' },
   shownTitle: { color: StaticColor.COLOR14 },
   tags: { flex: 1, borderStartWidth: 1, borderStartColor: StaticColor.COLOR9 },
-  chips: { gap: 12, paddingBottom: 12 },
+  chips: { paddingBottom: 12 },
+  whole: { paddingBottom: 7 },
+  next: { marginTop: 12 },
 });

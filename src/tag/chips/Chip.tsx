@@ -21,7 +21,12 @@ export function Chip({ look, text, isChosen, arrow, onPress }: ChipProps) {
       accessibilityRole="button"
       accessibilityState={{ selected: isChosen }}
       activeOpacity={activeOpacity}
-      style={[styles.chip, look.chip, isChosen ? [styles.chosen, chosenChip] : null]}
+      style={[
+        styles.chip,
+        look.chip,
+        arrow ? look.chipWithArrow : null,
+        isChosen ? [styles.chosen, chosenChip] : null,
+      ]}
       onPress={onPress}
     >
       <QZText

@@ -76,7 +76,7 @@ export function ChipGroup({
             accessibilityLabel={title}
             accessibilityState={{ expanded: !isFolded }}
             activeOpacity={look.activeOpacity}
-            style={styles.fold}
+            style={[styles.fold, look.fold]}
             onPress={onFold}
           >
             <Image source={isFolded ? downIcon : upIcon} style={styles.foldIcon} />
@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
   withBack: { paddingStart: 10 },
   back: { width: 18, height: 18, marginEnd: 1 },
   title: { flex: 1 },
-  fold: { alignSelf: 'stretch', justifyContent: 'center', paddingStart: 25, paddingEnd: 20 },
+  fold: { alignSelf: 'stretch', justifyContent: 'center' },
   foldIcon: { width: 14, height: 8 },
 });

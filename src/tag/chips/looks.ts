@@ -14,11 +14,15 @@ export interface ChipLook {
   /** The line over the chips. */
   heading: ViewStyle;
   title: TextStyle;
+  /** Around the picture that folds the chips. */
+  fold: ViewStyle;
   /** Around the rows of chips, and between them. */
   rows: ViewStyle;
   rowGap: number;
   columnGap: number;
   chip: ViewStyle;
+  /** Keeps the text off the arrow, where a chip has one. */
+  chipWithArrow?: ViewStyle;
   text: TextStyle;
   lines?: number;
   /** A chosen chip is filled with the accent, or bordered by it. */
@@ -30,6 +34,8 @@ export interface ChipLook {
   arrowChosen?: Directed;
   /** Of a press. */
   activeOpacity: number;
+  /** What is different in a panel over the drawer. */
+  inPanel?: Partial<ChipLook>;
 }
 
 const styles = StyleSheet.create({
@@ -40,11 +46,13 @@ const styles = StyleSheet.create({
     borderBottomColor: StaticColor.COLOR8,
   },
   title: { color: StaticColor.COLOR4, fontSize: 14 },
+  fold: { paddingStart: 15, paddingEnd: 10 },
   rows: { paddingTop: 7, paddingHorizontal: 7 },
   chip: { minHeight: 39, paddingHorizontal: 7, borderRadius: 4, backgroundColor: StaticColor.COLOR10 },
   text: { fontSize: 11 },
   arrow: { end: 3, bottom: 3 },
 
+  levelFold: { paddingStart: 25, paddingEnd: 20 },
   levelText: { fontSize: 12 },
 
   xHeading: { minHeight: 28, paddingStart: 14 },
@@ -56,6 +64,7 @@ const styles = StyleSheet.create({
   pillHeading: { paddingTop: 19, paddingBottom: 4, paddingStart: 15 },
   pillTitle: { fontSize: 14, fontWeight: 'bold' },
   pillRows: { paddingTop: 16, paddingBottom: 8, paddingHorizontal: 17 },
+  panelPillRows: { paddingTop: 12, paddingHorizontal: 17 },
   pill: {
     minHeight: 28,
     paddingHorizontal: 7,
@@ -64,6 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: StaticColor.COLOR7,
   },
+  pillWithArrow: { paddingHorizontal: 15 },
   pillText: { fontSize: 12 },
   pillArrow: { end: 8, bottom: 4 },
 
@@ -75,6 +85,7 @@ const styles = StyleSheet.create({
 export const GREY: ChipLook = {
   heading: styles.heading,
   title: styles.title,
+  fold: styles.fold,
   rows: styles.rows,
   rowGap: 7,
   columnGap: 7,
@@ -89,10 +100,10 @@ export const GREY: ChipLook = {
 };
 
 /** For the levels of a tree. */
-export const LEVEL: ChipLook = { ...GREY, text: styles.levelText, lines: 1 };
+export const LEVEL: ChipLook = { ...GREY, fold: styles.levelFold, text: styles.levelText, lines: 1 };
 
 export const X_LEVEL: ChipLook = {
-  ...GREY,
+  ...LEVEL,
   heading: styles.xHeading,
   title: styles.xTitle,
   rows: styles.xRows,
@@ -112,6 +123,7 @@ export const PILL: ChipLook = {
   rowGap: 16,
   columnGap: 10,
   chip: styles.pill,
+  chipWithArrow: styles.pillWithArrow,
   text: styles.pillText,
   lines: 1,
   accent: '#3478f6',
@@ -119,6 +131,7 @@ export const PILL: ChipLook = {
   arrow: styles.pillArrow,
   arrowBelowChosen: [belowChosen, belowChosenRTL],
   arrowChosen: [chosenWhite, chosenWhiteRTL],
+  inPanel: { rows: styles.panelPillRows, rowGap: 12 },
 };
 
 export const NEW_PILL: ChipLook = {
@@ -128,6 +141,7 @@ export const NEW_PILL: ChipLook = {
   rowGap: 12,
   columnGap: 8,
   chip: { ...styles.pill, ...styles.newPill },
+  inPanel: undefined,
 };
 
 /** The same look for an e-ink screen, which shows neither presses nor pale colours well. Filled chips stand out anyway. */
