@@ -15,9 +15,9 @@ import { getSelectTagFromIdsAll } from './TagUtils';
 import { useTagFilter, type TagFilterProps } from './useTagFilter';
 
 const KINDS = {
-  plain: { rules: DRAWER, canSubscribe: false },
-  subscription: { rules: DRAWER_TO_SUBSCRIBE, canSubscribe: true },
-  tablet: { rules: DRAWER_TO_SUBSCRIBE, canSubscribe: true },
+  plain: { rules: DRAWER, canSubscribe: false, lookOf: () => PLAIN },
+  subscription: { rules: DRAWER_TO_SUBSCRIBE, canSubscribe: true, lookOf: phoneLook },
+  tablet: { rules: DRAWER_TO_SUBSCRIBE, canSubscribe: true, lookOf: tabletLook },
 };
 
 export interface DrawerFilterProps extends TagFilterProps {
@@ -29,15 +29,39 @@ export interface DrawerFilterProps extends TagFilterProps {
 export function DrawerFilter({ kind, isPad, ...props }: DrawerFilterProps) {
   const { tag, columnNum, subscribeSup, tagTransparentColor = DIMMED } = props;
   const filter = useTagFilter(props, KINDS[kind]);
-  const { groups, chosen, choice, hide } = filter;
+  const { groups, chosen, choice } = filter;
   const [unfolded, setUnfolded] = useState<readonly Id[]>([]);
-  const [opened, setOpened] = useState<Id>();
+  const [openedId, setOpenedId] = useState<Id>();
+  const [opened] = openedId === undefined ? [] : getSelectTagFromIdsAll(tag, [openedId]);
+  const closePanel = () => setOpenedId(undefined);
 
   const isTablet = kind === 'tablet';
-  const look = isTablet ? tabletLook(props) : phoneLook(props);
+  const look = KINDS[kind].lookOf(props);
   const width = isPad ? 349 : 295;
   return (
-    <SideDrawer {...filter.place} width={width} color={tagTransparentColor}>
+    <SideDrawer
+      {...filter.place}
+      {...(opened && { onRequestClose: closePanel })}
+      width={width}
+      color={tagTransparentColor}
+      over={
+        opened ? (
+          <ChildPanel
+            tag={opened}
+            width={(width * 2) / 3}
+            color={props.tagChildTransparentColor}
+            look={look.chips}
+            footLook={look.foot}
+            chosen={chosen}
+            onPress={(pressed, title) => {
+              filter.press(pressed, title);
+              if (kind === 'plain') closePanel();
+            }}
+            onBack={closePanel}
+          />
+        ) : null
+      }
+    >
       {groups.length > 0 ? (
         <ScrollView contentContainerStyle={isTablet ? styles.lined : styles.spaced}>
           {groups.map((group) => (
@@ -50,7 +74,7 @@ export function DrawerFilter({ kind, isPad, ...props }: DrawerFilterProps) {
                 isFolded={!unfolded.includes(group.id)}
                 onFold={() => setUnfolded(xor(unfolded, [group.id]))}
                 onPress={filter.press}
-                onOpen={({ id }) => setOpened(id)}
+                onOpen={({ id }) => setOpenedId(id)}
               />
               {isTablet ? <View style={styles.line} /> : null}
             </Fragment>
@@ -66,34 +90,29 @@ export function DrawerFilter({ kind, isPad, ...props }: DrawerFilterProps) {
         activeOpacity={look.chips.activeOpacity}
         beginsWithLine={kind === 'subscription'}
         onReset={filter.clearSelectTags}
-        onDone={() => hide()}
+        onDone={() => filter.hide()}
       >
         {kind === 'subscription' && subscribeSup ? (
-          <SubscribeButton subscription={filter.subscription} choice={choice} hide={hide} />
+          <SubscribeButton
+            subscription={filter.subscription}
+            choice={choice}
+            hide={(then) => {
+              closePanel();
+              filter.hide(then);
+            }}
+          />
         ) : null}
       </ChoiceFoot>
-      <ChildPanel
-        tag={opened === undefined ? undefined : getSelectTagFromIdsAll(tag, [opened])[0]}
-        width={(width * 2) / 3}
-        color={props.tagChildTransparentColor}
-        look={look.chips}
-        footLook={look.foot}
-        chosen={chosen}
-        onPress={(pressed, title) => {
-          filter.press(pressed, title);
-          if (kind === 'plain') setOpened(undefined);
-        }}
-        onBack={() => setOpened(undefined)}
-      />
     </SideDrawer>
   );
 }
 
 const DIMMED = 'rgba(0,0,0,.4)';
+const PLAIN = { chips: GREY, foot: BAR, noTags: 'common' } as const;
 
 function phoneLook({ is_ink, ...props }: TagModalProps) {
   const chips = withArrows(GREY, props);
-  return { chips: is_ink ? inked(chips) : chips, foot: BAR, noTags: 'common' } as const;
+  return { ...PLAIN, chips: is_ink ? inked(chips) : chips };
 }
 
 function tabletLook({ isNewUi, tagMainColor, tabColor, ...props }: TagModalProps) {

@@ -4,33 +4,55 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { isIOS } from '#/host/platform';
 import { UIConfig } from '#/skin/UIConfig';
 
-export interface SideDrawerProps {
-  visible: boolean;
+export interface SidePanelProps {
   width: number;
-  /** Of what the drawer leaves free. */
+  /** Of what the panel leaves free. */
   color?: string;
-  /** The back key, or a press beside the drawer. */
+  /** A press beside the panel. */
   onRequestClose: () => void;
-  onDismiss?: () => void;
+  isCovered?: boolean;
   children: ReactNode;
 }
 
-/** A white panel along the window's end, over the page. */
-export function SideDrawer({ width, color, children, ...window }: SideDrawerProps) {
+export interface SideDrawerProps extends SidePanelProps {
+  visible: boolean;
+  onDismiss?: () => void;
+  /**
+   * A second panel, over the first. It is no window of its own: iOS would show no dialog of the drawer, such as one
+   * that a late answer opens, beside it.
+   */
+  over?: ReactNode;
+}
+
+/** A white panel along the window's end, over the page. The back key closes it, too. */
+export function SideDrawer({ visible, onDismiss, over, ...panel }: SideDrawerProps) {
   return (
-    <Modal transparent animationType="none" {...window}>
-      <View style={[styles.window, { backgroundColor: color }]}>
-        <Pressable accessible={false} style={styles.rest} onPress={window.onRequestClose} />
-        <View accessibilityViewIsModal style={[styles.panel, { width }]}>
-          {children}
-        </View>
-      </View>
+    <Modal
+      transparent
+      animationType="none"
+      visible={visible}
+      onRequestClose={panel.onRequestClose}
+      onDismiss={onDismiss}
+    >
+      <SidePanel {...panel} isCovered={Boolean(over)} />
+      {over}
     </Modal>
   );
 }
 
+export function SidePanel({ width, color, onRequestClose, isCovered, children }: SidePanelProps) {
+  return (
+    <View aria-hidden={isCovered} style={[styles.window, { backgroundColor: color }]}>
+      <Pressable accessible={false} style={styles.rest} onPress={onRequestClose} />
+      <View accessibilityViewIsModal style={[styles.panel, { width }]}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  window: { flex: 1, flexDirection: 'row' },
+  window: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   rest: { flex: 1 },
   panel: {
     paddingTop: isIOS() ? UIConfig.STATUSBAR_HEIGHT : 0,

@@ -1,13 +1,13 @@
 import { ScrollView } from 'react-native';
 import { Foot, type FootLook } from '../Foot';
 import type { TagNode } from '../records';
-import { SideDrawer } from '../SideDrawer';
+import { SidePanel } from '../SideDrawer';
 import { Lang } from '../texts';
 import { ChipGroup, type ChipGroupProps } from './ChipGroup';
 
 export interface ChildPanelProps extends Pick<ChipGroupProps, 'look' | 'chosen' | 'onPress'> {
-  /** The tag whose children are to choose from; without one there is no panel. */
-  tag?: TagNode;
+  /** The tag whose children are to choose from. */
+  tag: TagNode;
   width: number;
   /** Of what the panel leaves free. */
   color?: string;
@@ -17,17 +17,19 @@ export interface ChildPanelProps extends Pick<ChipGroupProps, 'look' | 'chosen' 
 
 /** The tags below a chip, over the drawer that the chip stands in. */
 export function ChildPanel({
-  tag,
   width,
   color = 'rgba(0,0,0,.05)',
+  look,
   footLook,
   onBack,
   ...group
 }: ChildPanelProps) {
   return (
-    <SideDrawer visible={tag !== undefined} width={width} color={color} onRequestClose={onBack}>
-      <ScrollView>{tag ? <ChipGroup {...group} tag={tag} columnNum={2} onBack={onBack} /> : null}</ScrollView>
+    <SidePanel width={width} color={color} onRequestClose={onBack}>
+      <ScrollView>
+        <ChipGroup {...group} look={{ ...look, ...look.inPanel }} columnNum={2} onBack={onBack} />
+      </ScrollView>
       <Foot look={footLook} actions={[{ text: Lang.back, isMain: true, onPress: onBack }]} />
-    </SideDrawer>
+    </SidePanel>
   );
 }
