@@ -33,7 +33,8 @@ export function CascadeFilter({ look, ref, tag, onSelectTagChanged, ...page }: C
   }));
   const go = (next: readonly Id[]) => setWay({ way: next, depth: Infinity });
 
-  const known = (one: TagNode) => loaded.get(String(one.id)) ?? (one.children?.length ? one : undefined);
+  /** The page's tree comes first: it may be newer than what the service told. */
+  const known = (one: TagNode) => [one, loaded.get(String(one.id))].find((tag) => tag?.children?.length);
   const keep = (one: TagNode) => setLoaded((tags) => new Map(tags).set(String(one.id), one));
   const load = async ({ id }: TagNode) => {
     try {

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Dimensions } from 'react-native';
+import { Dimensions, Modal } from 'react-native';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { TagModal } from './TagModal';
 import type { TagModalHandle, TagModalProps } from './TagModalProps';
@@ -62,9 +62,11 @@ test('a drawer tells each choice, opens the tags below a chip in a panel, and ke
   await press('全部');
   expect(last()).toEqual([['b', 'c9'], '全部', { items: [{ ids: ['B'] }, { ids: ['c9'] }] }]);
   await press('b2');
-  expect(chosen()).toBe('c9 b2');
+  expect(chosen()).toBe('b2');
+  // Beside a second one, iOS would show no dialog that a late answer opens.
+  expect(screen.UNSAFE_getAllByType(Modal).filter((window) => window.props.visible)).toHaveLength(1);
   await press('返回');
-  expect(has('b2')).toBe(false);
+  expect(chosen()).toBe('c9');
 
   change({ tag: { ...TREE, children: TREE.children.slice(1) } });
   expect(chosen()).toBe('c9');
@@ -90,7 +92,7 @@ test('each choice opens the next level, also where it comes late, and never that
     new Promise<object>((resolve) => {
       answers[id] = resolve;
     });
-  const { show, last } = place(filters.ElTagSubscriptionModalV3, { geteTagChildren }, ['a', 'b']);
+  const { show, change, last } = place(filters.ElTagSubscriptionModalV3, { geteTagChildren }, ['a', 'b']);
   await show(['c']);
   expect(chosen()).toBe('a');
   expect(has('b')).toBe(false);
@@ -105,6 +107,15 @@ test('each choice opens the next level, also where it comes late, and never that
   expect(has('deep')).toBe(false);
   await press('b1');
   await press('deep');
+  // A newer tree tells what is below a tag better than what the service told before.
+  change({
+    tag: {
+      id: 'root',
+      children: [{ id: 'a', children: [{ id: 'b', children: [{ id: 'b1', children: leaves('new', 1) }] }] }],
+    },
+  });
+  expect([has('new1'), has('deep')]).toEqual([true, false]);
+  change({});
   await press('b');
   expect(last()).toEqual([['a'], 'b', { items: [{ ids: ['a'] }] }, 'a', false]);
   expect(has('deep')).toBe(false);
