@@ -22,7 +22,7 @@ export interface ChipLook {
   columnGap: number;
   chip: ViewStyle;
   /** Keeps the text off the arrow, where a chip has one. */
-  chipWithArrow?: ViewStyle;
+  chipWithArrow: ViewStyle;
   text: TextStyle;
   lines?: number;
   /** A chosen chip is filled with the accent, or bordered by it. */
@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
   fold: { paddingStart: 15, paddingEnd: 10 },
   rows: { paddingTop: 7, paddingHorizontal: 7 },
   chip: { minHeight: 39, paddingHorizontal: 7, borderRadius: 4, backgroundColor: StaticColor.COLOR10 },
+  withArrow: { paddingHorizontal: 10 },
   text: { fontSize: 11 },
   arrow: { end: 3, bottom: 3 },
 
@@ -90,6 +91,7 @@ export const GREY: ChipLook = {
   rowGap: 7,
   columnGap: 7,
   chip: styles.chip,
+  chipWithArrow: styles.withArrow,
   text: styles.text,
   lines: 2,
   accent: StaticColor.COLOR14,
