@@ -1,7 +1,10 @@
+import { ScreenBuilder } from '#/common/route/createScreen';
 import { defineRoutes } from '#/navigator/defineRoutes';
-import { NotFound } from '#/navigator/NotFound';
+import { App } from '#/subscription/App';
+import { COMPONENT_ID } from '#/subscription/COMPONENT_ID';
+import { createConfigStore } from '#/subscription/store/configureStore';
 
-export default defineRoutes('com.qz.tov.component.ele-subscription', {
-  mainScreen: NotFound,
+export default defineRoutes(COMPONENT_ID, {
+  mainScreen: ScreenBuilder(App, 'subscription').store(createConfigStore()).create(),
   restScreens: [],
 });

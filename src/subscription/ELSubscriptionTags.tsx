@@ -1,0 +1,48 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { QZText } from '#/common/views/QZText';
+import type { SubscribedTag } from './api';
+
+const MOST_TAGS = 3;
+
+interface ELSubscriptionTagsProps {
+  width: number;
+  height: number;
+  tags?: readonly SubscribedTag[];
+}
+
+/** The first tags of a combination, joined to a chain. */
+export function ELSubscriptionTags({ width, height, tags = [] }: ELSubscriptionTagsProps) {
+  const titles = tags.slice(0, MOST_TAGS).map(({ title }) => title);
+  if (tags.length > MOST_TAGS) titles.push('...');
+  return (
+    <View style={[styles.row, { maxWidth: width, minHeight: height }]}>
+      {titles.map((title, index) => (
+        <Fragment key={index}>
+          {index > 0 ? <View style={styles.link} /> : null}
+          <View style={[styles.tag, index < MOST_TAGS && styles.narrow]}>
+            <QZText style={styles.title} numberOfLines={1}>
+              {title}
+            </QZText>
+          </View>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexShrink: 1, alignItems: 'center' },
+  tag: {
+    justifyContent: 'center',
+    minHeight: 20,
+    paddingHorizontal: 5,
+    borderWidth: 0.5,
+    borderColor: StaticColor.COLOR14,
+    borderRadius: 3,
+  },
+  narrow: { flexShrink: 1 },
+  title: { color: StaticColor.COLOR14, fontSize: 12 },
+  link: { width: 6, height: 1, marginHorizontal: 3, backgroundColor: StaticColor.COLOR14 },
+});

@@ -1,0 +1,152 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Alert, FlatList, RefreshControl, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ThunkDispatch } from 'redux-thunk';
+import { fillIn } from '#/common/utils/textTable';
+import { useNextPage } from '#/common/utils/useNextPage';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { QZText } from '#/common/views/QZText';
+import { ActionSheet } from '#/common/views/widget/dialog/ActionSheet';
+import type { DialogHandle } from '#/common/views/widget/dialog/Dialog';
+import { sendAnalytics } from '#/host/analytics';
+import type { TagSubscribeGroup } from './api';
+import { CommonStateComponent } from './CommonStateComponent';
+import { GroupRow } from './GroupRow';
+import { LoadState } from './store/LoadState';
+import type { SubscriptionAction, SubscriptionState } from './store/subscription';
+import {
+  actionPopDeleteSubscription,
+  cancelSubscription,
+  getCurrentTime,
+  getSubscription,
+  markSubscriptionRead,
+} from './store/subscriptionActions';
+import { LangComponent } from './texts';
+
+export interface SubscriptionProps {
+  /** The service that lists the subscriptions. */
+  host: string;
+  /** The service at which they are made and cancelled. */
+  channelHost: string;
+  appKey: string;
+}
+
+/** The list of all combinations of tags that the user has subscribed to. */
+export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
+  const subscription = useSelector((state: SubscriptionState) => state);
+  const { loadState, data, count, pageNo, deltaTimeStamp } = subscription;
+  const dispatch = useDispatch<ThunkDispatch<SubscriptionState, undefined, SubscriptionAction>>();
+  const [isPulled, setIsPulled] = useState(false);
+  const menu = useRef<DialogHandle>(null);
+
+  useEffect(() => {
+    sendAnalytics('VIEW_SUBSCRIBE_CEVENT', {});
+    void dispatch(getCurrentTime(channelHost, host, appKey));
+    void dispatch(markSubscriptionRead(channelHost, appKey));
+  }, [dispatch, channelHost, host, appKey]);
+
+  const fetchSubscription = (page: number) => dispatch(getSubscription(host, appKey, page));
+  const refresh = async () => {
+    setIsPulled(true);
+    await fetchSubscription(0);
+    setIsPulled(false);
+  };
+  const hasMore = data.length < count;
+  const loadMore = () => void fetchSubscription(pageNo);
+  const nextPage = useNextPage({
+    last: data.at(-1),
+    load: hasMore && loadState !== LoadState.LOADING ? loadMore : undefined,
+  });
+
+  const showMenu = useCallback(
+    ({ subscribe_id, channel_name = '', tags = [] }: TagSubscribeGroup) => {
+      const tagSubscribeTitle = tags.map(({ title }) => title).join('-');
+      const chosen = { tagSubscribeId: subscribe_id, channelTitle: channel_name, tagSubscribeTitle };
+      dispatch(actionPopDeleteSubscription(chosen));
+      menu.current?.show();
+    },
+    [dispatch],
+  );
+  const askToCancel = () => {
+    const { tagSubscribeId, channelTitle, tagSubscribeTitle } = subscription;
+    const cancel = () => {
+      if (tagSubscribeId) {
+        sendAnalytics('CANCEL_SUBSCRIBE_EVENT', { objectIds: [tagSubscribeId], context: 'subscription' });
+      }
+      void dispatch(cancelSubscription(channelHost, host, appKey, tagSubscribeId));
+    };
+    Alert.alert(
+      LangComponent.cancelSubscription,
+      fillIn(LangComponent.cancelPromptNote, channelTitle, tagSubscribeTitle),
+      [{ text: LangComponent.ok, onPress: cancel }, { text: LangComponent.cancel }],
+    );
+  };
+
+  // What is there stays in sight while more or other groups load.
+  if (data.length === 0) {
+    return <CommonStateComponent state={loadState} retryRequest={() => void fetchSubscription(0)} />;
+  }
+  return (
+    <>
+      <View style={styles.summary}>
+        <QZText style={styles.summaryText}>
+          {LangComponent.titlePromptNote1}
+          <QZText style={styles.count}>{count}</QZText>
+          {LangComponent.titlePromptNote2}
+        </QZText>
+      </View>
+      <FlatList
+        {...nextPage}
+        data={data}
+        // Behind a group that was cancelled, all others stand in new places, and their strips begin anew.
+        keyExtractor={({ subscribe_id }, index) => `${index} ${subscribe_id}`}
+        renderItem={({ item }) => <GroupRow group={item} deltaTimeStamp={deltaTimeStamp} onMenu={showMenu} />}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl
+            title={LangComponent.loading}
+            refreshing={isPulled}
+            onRefresh={() => void refresh()}
+          />
+        }
+        ListFooterComponent={
+          hasMore && loadState === LoadState.LOAD_FAIL ? (
+            <TouchableOpacity accessibilityRole="button" onPress={loadMore}>
+              <QZText style={[styles.foot, styles.retry]}>{LangComponent.retry}</QZText>
+            </TouchableOpacity>
+          ) : (
+            <QZText style={styles.foot}>{hasMore ? LangComponent.loading : LangComponent.noMore}</QZText>
+          )
+        }
+      />
+      <ActionSheet
+        ref={menu}
+        options={[LangComponent.cancelSubscription]}
+        buttonNegative={LangComponent.cancel}
+        onSelect={askToCancel}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: {
+    justifyContent: 'center',
+    minHeight: 40,
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: StaticColor.COLOR8,
+    backgroundColor: StaticColor.COLOR7,
+  },
+  summaryText: { fontSize: 12 },
+  count: { color: StaticColor.COLOR14 },
+  foot: {
+    padding: 5,
+    color: StaticColor.COLOR4,
+    fontSize: 14,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
+  retry: { color: StaticColor.COLOR14 },
+});

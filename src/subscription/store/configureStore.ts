@@ -1,0 +1,10 @@
+import { createStore, enhancer } from '#/common/store/store';
+import { config, type ConfigState } from './config';
+import { subscription, type SubscriptionState } from './subscription';
+
+/** What the host has configured, for the component's screen. */
+export const createConfigStore = (state?: ConfigState) => createStore(config, state, enhancer);
+
+/** The user's subscriptions, for the page that lists them. */
+export const configureStoreSubscription = (state?: SubscriptionState) =>
+  createStore(subscription, state, enhancer);

@@ -1,0 +1,87 @@
+import type { Id } from '#/common/utils/isSameId';
+import type { SubscriptionPage, TagSubscribeGroup } from '../api';
+import { LoadState, type LoadStateValue } from './LoadState';
+
+/** The combination that the user wants to cancel: its id, its channel, and its tags in one text. */
+export interface ChosenSubscription {
+  tagSubscribeId?: Id;
+  channelTitle: string;
+  tagSubscribeTitle: string;
+}
+
+export interface SubscriptionState extends ChosenSubscription {
+  loadState: LoadStateValue;
+  /** What the pages loaded so far hold. It stays while more loads, and when that fails. */
+  data: readonly TagSubscribeGroup[];
+  /** How many groups there are in all. */
+  count: number;
+  /** The page to ask for next. */
+  pageNo: number;
+  /** The newest request for a page. Answers to older ones come too late. */
+  request: number;
+  /** By how many seconds the server's clock is ahead of the phone's. */
+  deltaTimeStamp: number;
+  isSubscriptionDeleting: boolean;
+  /** The last cancellation has succeeded. */
+  isSubscriptionDeleted: boolean;
+}
+
+export type SubscriptionAction =
+  | { type: 'FETCH_SUBSCRIPTION'; request: number }
+  | {
+      type: 'RECEIVE_SUBSCRIPTION';
+      request: number;
+      loadState: LoadStateValue;
+      isFirstPage: boolean;
+      /** Absent where the load has failed, and where the answer was empty. */
+      page?: SubscriptionPage;
+    }
+  | { type: 'RECEIVE_CURRENT_TIME'; deltaTimeStamp: number }
+  | ({ type: 'POP_DELETE_SUBSCRIPTION' } & ChosenSubscription)
+  | { type: 'DELETE_SUBSCRIPTION' }
+  | { type: 'RECEIVE_DELETE_SUBSCRIPTION'; isSubscriptionDeleted: boolean };
+
+const NOTHING_ASKED: SubscriptionState = {
+  loadState: LoadState.UNDEFINED,
+  data: [],
+  count: 0,
+  pageNo: 0,
+  request: 0,
+  deltaTimeStamp: 0,
+  channelTitle: '',
+  tagSubscribeTitle: '',
+  isSubscriptionDeleting: false,
+  isSubscriptionDeleted: false,
+};
+
+export function subscription(state = NOTHING_ASKED, action: SubscriptionAction): SubscriptionState {
+  switch (action.type) {
+    case 'FETCH_SUBSCRIPTION':
+      return { ...state, loadState: LoadState.LOADING, request: action.request };
+    case 'RECEIVE_SUBSCRIPTION': {
+      const { request, loadState, page, isFirstPage } = action;
+      if (request < state.request) return state;
+      if (!page) return { ...state, loadState };
+      if (isFirstPage) return { ...state, loadState, count: page.count, data: page.items, pageNo: 1 };
+      const data = state.data.concat(page.items);
+      // A page without groups is the end, whatever was said before.
+      const count = page.items.length > 0 ? page.count : data.length;
+      return { ...state, loadState, count, data, pageNo: state.pageNo + 1 };
+    }
+    case 'RECEIVE_CURRENT_TIME':
+    case 'POP_DELETE_SUBSCRIPTION': {
+      const { type: _, ...values } = action;
+      return { ...state, ...values };
+    }
+    case 'DELETE_SUBSCRIPTION':
+      return { ...state, isSubscriptionDeleting: true, isSubscriptionDeleted: false };
+    case 'RECEIVE_DELETE_SUBSCRIPTION':
+      return {
+        ...state,
+        isSubscriptionDeleting: false,
+        isSubscriptionDeleted: action.isSubscriptionDeleted,
+      };
+    default:
+      return state;
+  }
+}
