@@ -53,7 +53,7 @@ export function ItemFrame({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 8, minHeight: 35 },
-  column: { minHeight: 55, paddingTop: 10, paddingBottom: 4 },
+  column: { flexGrow: 1, minHeight: 55, paddingTop: 10, paddingBottom: 4 },
   title: { fontSize: 14 },
   // What stands beside a title leaves it room.
   shared: { flex: 1, minWidth: '40%' },

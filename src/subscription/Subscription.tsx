@@ -12,8 +12,9 @@ import { sendAnalytics } from '#/host/analytics';
 import type { TagSubscribeGroup } from './api';
 import { CommonStateComponent } from './CommonStateComponent';
 import { GroupRow } from './GroupRow';
+import type { RootState } from './store/configureStore';
 import { LoadState } from './store/LoadState';
-import type { SubscriptionAction, SubscriptionState } from './store/subscription';
+import type { SubscriptionAction } from './store/subscription';
 import {
   actionPopDeleteSubscription,
   cancelSubscription,
@@ -33,9 +34,9 @@ export interface SubscriptionProps {
 
 /** The list of all combinations of tags that the user has subscribed to. */
 export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
-  const subscription = useSelector((state: SubscriptionState) => state);
+  const subscription = useSelector((state: RootState) => state.subscription);
   const { loadState, data, count, pageNo, deltaTimeStamp } = subscription;
-  const dispatch = useDispatch<ThunkDispatch<SubscriptionState, undefined, SubscriptionAction>>();
+  const dispatch = useDispatch<ThunkDispatch<RootState, undefined, SubscriptionAction>>();
   const [isPulled, setIsPulled] = useState(false);
   const menu = useRef<DialogHandle>(null);
 

@@ -1,7 +1,6 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
 import * as FontSize from '#/common/views/base/FontSize';
-import { hostAppKey } from '#/host/appKey';
 import { updatedAppId } from '#/host/configManager';
 import { hostAppKey } from '#/host/hostAppKey';
 import * as host from '#/host/kitestack';

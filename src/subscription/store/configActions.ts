@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { hostAppKey } from '#/host/appKey';
+import { hostAppKey } from '#/host/hostAppKey';
 import { getServiceConfig } from '#/host/kitestack';
 import { COMPONENT_ID } from '../COMPONENT_ID';
 import type { Config, ConfigAction } from './config';

@@ -6,15 +6,16 @@ import { trigger } from '#/host/eventCenter';
 import { requestCancel, requestCurrentTime, requestMarkRead, requestSubscriptions } from '../api';
 import { LangComponent } from '../texts';
 import { secondsSince } from '../times';
+import type { RootState } from './configureStore';
 import { LoadState } from './LoadState';
-import type { ChosenSubscription, SubscriptionAction, SubscriptionState } from './subscription';
+import type { ChosenSubscription, SubscriptionAction } from './subscription';
 
-type Work = ThunkAction<Promise<void>, SubscriptionState, undefined, SubscriptionAction>;
+type Work = ThunkAction<Promise<void>, RootState, undefined, SubscriptionAction>;
 
 /** Loads a page of the list. */
 export function getSubscription(host: string, appKey: string, pageNo: number): Work {
   return async (dispatch, getState) => {
-    const asked = { request: getState().request + 1, isFirstPage: pageNo === 0 };
+    const asked = { request: getState().subscription.request + 1, isFirstPage: pageNo === 0 };
     dispatch({ type: 'FETCH_SUBSCRIPTION', request: asked.request });
     try {
       const page = await requestSubscriptions(host, appKey, pageNo);

@@ -1,0 +1,152 @@
+import { Alert, FlatList, NativeModules } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScreenBuilder } from '#/common/route/createScreen';
+import { DebugLog } from '#/common/utils/DebugLog';
+import { fakeHost } from '#/host/testing/fakeHost';
+import { App } from './App';
+import { createConfigStore } from './store/configureStore';
+
+const log = jest.spyOn(DebugLog, 'log').mockImplementation();
+const keys = { getKey: () => Promise.resolve({ appKey: 'k3y' }) };
+beforeEach(() => {
+  jest.useFakeTimers();
+  NativeModules.AppKeyModule = keys;
+});
+
+const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
+
+const HOSTS = { my_study_host: 'https://study', channel_host: 'https://channel' };
+const TIME = 'GET https://channel/v2/services/current_times';
+const READ = 'PUT https://channel/v2/tag_subscribes/actions/read';
+const page = (number: number) => `GET https://study/v1/mine/tag_subscribes?page_no=${number}&page_size=10`;
+
+/** Groups by the titles of their channels, which are their ids, too. */
+const groups = (titles: string, count = titles.length) => ({
+  count,
+  items: [...titles].map((title) => ({
+    subscribe_id: title,
+    channel_name: title,
+    tags: [
+      { id: 1, title: '安全' },
+      { id: 2, title: '管理' },
+    ],
+    resources: { items: [] },
+  })),
+});
+
+/** Opens the page over services whose answers the test gives. */
+async function open() {
+  const host = fakeHost({
+    QzInstances: {
+      tov_kitestack: { getServiceConfig: (_question, ok) => ok(JSON.stringify(HOSTS)) },
+    },
+  });
+  const waiting: { request: string; answer: (reply: Response) => void }[] = [];
+  const fetched = jest.spyOn(globalThis, 'fetch').mockReset();
+  fetched.mockImplementation(
+    (address, { method } = {}) =>
+      new Promise((answer) => waiting.push({ request: `${method} ${String(address)}`, answer })),
+  );
+  const Screen = ScreenBuilder(App, 'subscription').store(createConfigStore()).create();
+  render(<Screen navigation={{ state: { key: 'Init' }, setParams() {}, push() {}, goBack() {} }} />);
+  await wait();
+  return {
+    host,
+    fetched,
+    requests: () => waiting.map(({ request }) => request),
+    /** Answers the oldest request of that kind; without a body, as a service that has broken down. */
+    async answer(request: string, body?: unknown) {
+      const at = waiting.findIndex((question) => question.request === request);
+      const reply = body === undefined ? new Response('', { status: 500 }) : Response.json(body);
+      waiting.splice(at, 1)[0]?.answer(reply);
+      await wait();
+    },
+  };
+}
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getByText(name));
+  await wait();
+};
+const titles = () => screen.queryAllByText(/^[甲乙丙丁]$/).map(({ props }) => props.children);
+
+test('a host without an app key can be asked again; the list follows the clock, and what was new counts as seen', async () => {
+  NativeModules.AppKeyModule = undefined;
+  const { host, fetched, requests, answer } = await open();
+  NativeModules.AppKeyModule = keys;
+  await press('重试');
+  expect(requests()).toEqual([TIME, READ]);
+  await answer(READ, null);
+  expect(host.EventCenter.trigger).toHaveBeenCalledWith('ele_subscription_state_callback', '{"state":false}');
+  await answer(TIME);
+  await answer(page(0));
+  await press('重试');
+  await answer(page(0), groups(''));
+  expect(screen.getByText('您暂时没有订阅内容')).toBeOnTheScreen();
+  for (const [, request] of fetched.mock.calls) {
+    expect(request?.headers).toMatchObject({ 'X-Oruna-Authorization': 'ORUNA id="k3y"' });
+  }
+  expect(JSON.stringify(log.mock.calls)).not.toContain('k3y');
+});
+
+test('pages follow each other, and none comes late into a list that was loaded anew', async () => {
+  const { requests, answer } = await open();
+  await answer(TIME, { current_time: '' });
+  await answer(page(0), groups('甲乙', 5));
+  const list = screen.UNSAFE_getByType(FlatList);
+  const scrollToEnd = async (length: number) => {
+    fireEvent(list, 'layout', { nativeEvent: { layout: { height: 500 } } });
+    fireEvent(list, 'contentSizeChange', 300, length);
+    await wait(1000);
+  };
+  await scrollToEnd(500);
+  await answer(page(1), groups('丙', 5));
+  expect(titles()).toEqual(['甲', '乙', '丙']);
+
+  await scrollToEnd(700);
+  await answer(page(2));
+  expect(titles()).toEqual(['甲', '乙', '丙']);
+  await press('重试');
+  act(() => list.props.refreshControl.props.onRefresh());
+  expect(requests()).toEqual([READ, page(2), page(0)]);
+  await answer(page(0), groups('丁'));
+  await answer(page(2), groups('丙', 5));
+  expect(titles()).toEqual(['丁']);
+  expect(screen.getByText('没有更多了...')).toBeOnTheScreen();
+});
+
+test('the subscription that was chosen last is cancelled, whatever loads meanwhile', async () => {
+  const { host, requests, answer } = await open();
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation();
+  const choose = async (row: number, answer: string) => {
+    fireEvent.press(screen.getAllByLabelText('取消订阅')[row]);
+    await press(answer);
+  };
+  await answer(READ, null);
+  await answer(TIME, null);
+  await answer(page(0), groups('甲乙'));
+
+  await choose(0, '取消');
+  expect(ask).not.toHaveBeenCalled();
+  act(() => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
+  await choose(1, '取消订阅');
+  const [title, message, buttons] = ask.mock.calls[0] ?? [];
+  expect([title, message]).toEqual([
+    '取消订阅',
+    '正在取消订阅乙频道中安全-管理标签下的内容，取消后将不再收到更新提示',
+  ]);
+  act(() => buttons?.[0]?.onPress?.());
+  const cancel = `DELETE https://channel/v2/tag_subscribes/${encodeURIComponent('乙')}`;
+  expect(requests()).toEqual([page(0), cancel]);
+  await answer(cancel, null);
+  expect(host.QzInstances.tov_sys?.toast).toHaveBeenCalledWith({ message: '已取消订阅' });
+  await answer(page(0), groups('甲乙'));
+  await answer(page(0), groups('甲'));
+  expect(titles()).toEqual(['甲']);
+
+  await choose(0, '取消订阅');
+  act(() => ask.mock.lastCall?.[2]?.[0]?.onPress?.());
+  await answer(requests()[0] ?? '');
+  expect(host.QzInstances.tov_sys?.toast).toHaveBeenLastCalledWith({ message: '取消订阅失败' });
+  expect([requests(), titles()]).toEqual([[], ['甲']]);
+});
