@@ -36,13 +36,25 @@ let made = 0;
 
 function subscriptionsOf(request: ServiceRequest): Subscription[] {
   const app = appOf(request);
-  const list = held.get(app) ?? (app.startsWith('full') ? twenty() : []);
+  const list = held.get(app) ?? (app.startsWith('full') ? twenty() : app === 'sample-key' ? samples() : []);
   held.set(app, list);
   return list;
 }
 
 const twenty = () =>
   [...ALL_TAGS.keys()].slice(-20).map((id) => subscribe(combinationOf('course', 'course', [id])));
+
+/** What the phone's own app begins with: chains of one tag and of many, over much that is new, little, or nothing. */
+const samples = () =>
+  [
+    ['course', 'safety'],
+    ['course', 'manage', 'leader'],
+    ['recommend', 'skill', 'newcomer', 'tool-2'],
+    ['draft', 'manage', 'safety', 'skill', 'everyone'],
+    ['library', '已停用的标签'],
+    ['新员工入职学习', 'safety', 'newcomer', 'hot'],
+    ...[...ALL_TAGS.keys()].filter((id) => id.startsWith('grade-')).map((id) => ['recommend', id]),
+  ].map(([channel = '', ...ids]) => subscribe(combinationOf(channel, channel, ids)));
 
 const subscribe = (combination: Combination): Subscription => ({
   subscribe_id: `sub-${(made += 1)}`,

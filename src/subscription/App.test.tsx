@@ -81,6 +81,8 @@ test('a host without an app key can be asked again; the list follows the clock, 
   await answer(TIME);
   await answer(page(0));
   await press('重试');
+  expect(screen.getByText('正在加载中，请稍后...')).toBeOnTheScreen();
+  await answer(TIME, { current_time: '' });
   await answer(page(0), groups(''));
   expect(screen.getByText('您暂时没有订阅内容')).toBeOnTheScreen();
   for (const [, request] of fetched.mock.calls) {

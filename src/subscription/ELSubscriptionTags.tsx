@@ -5,6 +5,8 @@ import { QZText } from '#/common/views/QZText';
 import type { SubscribedTag } from './api';
 
 const MOST_TAGS = 3;
+/** In characters. Where room is short, longer titles are cut first. */
+const SHORT_TITLE = 3;
 
 interface ELSubscriptionTagsProps {
   width: number;
@@ -14,14 +16,14 @@ interface ELSubscriptionTagsProps {
 
 /** The first tags of a combination, joined to a chain. */
 export function ELSubscriptionTags({ width, height, tags = [] }: ELSubscriptionTagsProps) {
-  const titles = tags.slice(0, MOST_TAGS).map(({ title }) => title);
+  const titles = tags.slice(0, MOST_TAGS).map(({ title = '' }) => title);
   if (tags.length > MOST_TAGS) titles.push('...');
   return (
     <View style={[styles.row, { maxWidth: width, minHeight: height }]}>
       {titles.map((title, index) => (
         <Fragment key={index}>
           {index > 0 ? <View style={styles.link} /> : null}
-          <View style={[styles.tag, index < MOST_TAGS && styles.narrow]}>
+          <View style={[styles.tag, title.length > SHORT_TITLE && styles.long]}>
             <QZText style={styles.title} numberOfLines={1}>
               {title}
             </QZText>
@@ -33,7 +35,7 @@ export function ELSubscriptionTags({ width, height, tags = [] }: ELSubscriptionT
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexShrink: 1, alignItems: 'center' },
+  row: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', overflow: 'hidden' },
   tag: {
     justifyContent: 'center',
     minHeight: 20,
@@ -42,7 +44,7 @@ const styles = StyleSheet.create({
     borderColor: StaticColor.COLOR14,
     borderRadius: 3,
   },
-  narrow: { flexShrink: 1 },
+  long: { flexShrink: 1 },
   title: { color: StaticColor.COLOR14, fontSize: 12 },
   link: { width: 6, height: 1, marginHorizontal: 3, backgroundColor: StaticColor.COLOR14 },
 });

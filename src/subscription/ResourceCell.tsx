@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { Counter } from '#/learningcard/Counter';
-import { DetailRow } from '#/learningcard/DetailRow';
 import res from '#/learningcard/res/res.png';
 import user from '#/learningcard/res/user.png';
 import { ResourceType } from '#/learningcard/resourceTypes';
@@ -45,14 +44,14 @@ export function ResourceCell({ item, look, measures, deltaTimeStamp, onPress }: 
       titleLines={measures.displayType === DISPLAY_TYPE_ROW ? 2 : 1}
       onPress={onPress}
     >
-      <DetailRow follows={measures.displayType === DISPLAY_TYPE_SINGLE}>
-        <Counter
-          text={String(count ?? '')}
-          icon={isLecturer ? res : user}
-          iconSize={14}
-          textStyle={styles.count}
-        />
-      </DetailRow>
+      <Counter
+        // A blank keeps the height of the line.
+        text={String(count ?? ' ')}
+        icon={isLecturer ? res : user}
+        iconSize={14}
+        style={measures.displayType === DISPLAY_TYPE_SINGLE ? null : styles.foot}
+        textStyle={styles.count}
+      />
     </ItemFrame>
   );
 }
@@ -70,5 +69,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   ageText: { color: StaticColor.COLOR7, fontSize: 10, textAlign: 'center' },
+  // On one line across a strip, however long the titles are.
+  foot: { marginTop: 'auto' },
   count: { color: StaticColor.COLOR4, fontSize: 12 },
 });

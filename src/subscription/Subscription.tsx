@@ -40,11 +40,15 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
   const [isPulled, setIsPulled] = useState(false);
   const menu = useRef<DialogHandle>(null);
 
+  const start = useCallback(
+    () => void dispatch(getCurrentTime(channelHost, host, appKey)),
+    [dispatch, channelHost, host, appKey],
+  );
   useEffect(() => {
     sendAnalytics('VIEW_SUBSCRIBE_CEVENT', {});
-    void dispatch(getCurrentTime(channelHost, host, appKey));
+    start();
     void dispatch(markSubscriptionRead(channelHost, appKey));
-  }, [dispatch, channelHost, host, appKey]);
+  }, [start, dispatch, channelHost, appKey]);
 
   const fetchSubscription = (page: number) => dispatch(getSubscription(host, appKey, page));
   const refresh = async () => {
@@ -85,7 +89,7 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
 
   // What is there stays in sight while more or other groups load.
   if (data.length === 0) {
-    return <CommonStateComponent state={loadState} retryRequest={() => void fetchSubscription(0)} />;
+    return <CommonStateComponent state={loadState} retryRequest={start} />;
   }
   return (
     <>
@@ -112,7 +116,7 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
         }
         ListFooterComponent={
           hasMore && loadState === LoadState.LOAD_FAIL ? (
-            <TouchableOpacity accessibilityRole="button" onPress={loadMore}>
+            <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={loadMore}>
               <QZText style={[styles.foot, styles.retry]}>{LangComponent.retry}</QZText>
             </TouchableOpacity>
           ) : (

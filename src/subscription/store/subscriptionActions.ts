@@ -29,7 +29,8 @@ export function getSubscription(host: string, appKey: string, pageNo: number): W
 
 /** Compares the clocks and then loads the first page: its resources say how old they are by the server's clock. */
 export function getCurrentTime(channelHost: string, host: string, appKey: string): Work {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
+    dispatch({ type: 'FETCH_SUBSCRIPTION', request: getState().subscription.request + 1 });
     const serverTime = await requestCurrentTime(channelHost, appKey).catch(() => '');
     // Without a time to compare with, the phone's clock has to do.
     dispatch({ type: 'RECEIVE_CURRENT_TIME', deltaTimeStamp: -secondsSince(serverTime) || 0 });
