@@ -6,6 +6,8 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { backPicture } from '#/common/views/widget/backPicture';
 import { StaticContainer } from '#/common/views/widget/StaticContainer';
 import { Toolbar } from '#/common/views/widget/Toolbar';
+import { isIOS } from '#/host/platform';
+import { UIConfig } from '#/skin/UIConfig';
 import { CommonStateComponent } from './CommonStateComponent';
 import type { ConfigAction, ConfigState } from './store/config';
 import { getAppKey, getHost } from './store/configActions';
@@ -27,7 +29,12 @@ export function App({ host, appKey, configLoadState, dispatch }: AppProps) {
 
   return (
     <View style={styles.page}>
-      <Toolbar title={LangComponent.mySubscription} titleAlign="center" navIcon={backPicture()} />
+      <Toolbar
+        title={LangComponent.mySubscription}
+        titleAlign="center"
+        navIcon={backPicture()}
+        style={isIOS() ? styles.iosBar : null}
+      />
       {host && appKey !== undefined ? (
         <StaticContainer>
           <OwnStore create={configureStoreSubscription}>
@@ -41,4 +48,7 @@ export function App({ host, appKey, configLoadState, dispatch }: AppProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: StaticColor.COLOR10 } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: StaticColor.COLOR10 },
+  iosBar: { height: 48 + UIConfig.STATUSBAR_HEIGHT },
+});

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { enlarged } from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -91,7 +91,6 @@ interface TopPanelProps extends Pick<ELSubscribeShowWindowsProps, 'title' | 'tag
 }
 
 function TopPanel({ title, tags, onMenu }: TopPanelProps) {
-  const { width } = useWindowDimensions();
   return (
     <View style={styles.top}>
       <QZText
@@ -100,7 +99,7 @@ function TopPanel({ title, tags, onMenu }: TopPanelProps) {
       >
         {title}
       </QZText>
-      <ELSubscriptionTags width={width - 140} height={20} tags={tags} />
+      <ELSubscriptionTags tags={tags} />
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={LangComponent.cancelSubscription}

@@ -8,18 +8,12 @@ const MOST_TAGS = 3;
 /** In characters. Where room is short, longer titles are cut first. */
 const SHORT_TITLE = 3;
 
-interface ELSubscriptionTagsProps {
-  width: number;
-  height: number;
-  tags?: readonly SubscribedTag[];
-}
-
-/** The first tags of a combination, joined to a chain. */
-export function ELSubscriptionTags({ width, height, tags = [] }: ELSubscriptionTagsProps) {
+/** The first tags of a combination, joined to a chain, in the room that is left in their row. */
+export function ELSubscriptionTags({ tags = [] }: { tags?: readonly SubscribedTag[] }) {
   const titles = tags.slice(0, MOST_TAGS).map(({ title = '' }) => title);
   if (tags.length > MOST_TAGS) titles.push('...');
   return (
-    <View style={[styles.row, { maxWidth: width, minHeight: height }]}>
+    <View style={styles.row}>
       {titles.map((title, index) => (
         <Fragment key={index}>
           {index > 0 ? <View style={styles.link} /> : null}
@@ -44,7 +38,7 @@ const styles = StyleSheet.create({
     borderColor: StaticColor.COLOR14,
     borderRadius: 3,
   },
-  long: { flexShrink: 1 },
+  long: { flexShrink: 1, minWidth: 40 },
   title: { color: StaticColor.COLOR14, fontSize: 12 },
   link: { width: 6, height: 1, marginHorizontal: 3, backgroundColor: StaticColor.COLOR14 },
 });

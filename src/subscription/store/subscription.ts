@@ -21,9 +21,6 @@ export interface SubscriptionState extends ChosenSubscription {
   request: number;
   /** By how many seconds the server's clock is ahead of the phone's. */
   deltaTimeStamp: number;
-  isSubscriptionDeleting: boolean;
-  /** The last cancellation has succeeded. */
-  isSubscriptionDeleted: boolean;
 }
 
 export type SubscriptionAction =
@@ -37,9 +34,7 @@ export type SubscriptionAction =
       page?: SubscriptionPage;
     }
   | { type: 'RECEIVE_CURRENT_TIME'; deltaTimeStamp: number }
-  | ({ type: 'POP_DELETE_SUBSCRIPTION' } & ChosenSubscription)
-  | { type: 'DELETE_SUBSCRIPTION' }
-  | { type: 'RECEIVE_DELETE_SUBSCRIPTION'; isSubscriptionDeleted: boolean };
+  | ({ type: 'POP_DELETE_SUBSCRIPTION' } & ChosenSubscription);
 
 const NOTHING_ASKED: SubscriptionState = {
   loadState: LoadState.UNDEFINED,
@@ -50,8 +45,6 @@ const NOTHING_ASKED: SubscriptionState = {
   deltaTimeStamp: 0,
   channelTitle: '',
   tagSubscribeTitle: '',
-  isSubscriptionDeleting: false,
-  isSubscriptionDeleted: false,
 };
 
 export function subscription(state = NOTHING_ASKED, action: SubscriptionAction): SubscriptionState {
@@ -73,14 +66,6 @@ export function subscription(state = NOTHING_ASKED, action: SubscriptionAction):
       const { type: _, ...values } = action;
       return { ...state, ...values };
     }
-    case 'DELETE_SUBSCRIPTION':
-      return { ...state, isSubscriptionDeleting: true, isSubscriptionDeleted: false };
-    case 'RECEIVE_DELETE_SUBSCRIPTION':
-      return {
-        ...state,
-        isSubscriptionDeleting: false,
-        isSubscriptionDeleted: action.isSubscriptionDeleted,
-      };
     default:
       return state;
   }

@@ -51,16 +51,13 @@ export function cancelSubscription(
   tagSubscribeId: Id | undefined,
 ): Work {
   return async (dispatch) => {
-    dispatch({ type: 'DELETE_SUBSCRIPTION' });
     try {
       if (!tagSubscribeId) throw new Error('The subscription has no id');
       await requestCancel(channelHost, appKey, tagSubscribeId);
     } catch (error) {
       DebugLog.log('cancel -->', String(error));
-      dispatch({ type: 'RECEIVE_DELETE_SUBSCRIPTION', isSubscriptionDeleted: false });
       return Toast.show(LangComponent.cancellSubFail, Toast.SHORT);
     }
-    dispatch({ type: 'RECEIVE_DELETE_SUBSCRIPTION', isSubscriptionDeleted: true });
     Toast.show(LangComponent.cancellSub, Toast.SHORT);
     await dispatch(getSubscription(host, appKey, 0));
   };
