@@ -1,11 +1,6 @@
 import type { FrameLocator } from '@playwright/test';
 import { expect, test } from './phone';
 
-test.beforeEach(async ({ page }) => {
-  // One sample's cover is gone on purpose; as an empty picture it fails without a line in the console.
-  await page.route('**/gone.png', (route) => route.fulfill({ contentType: 'image/png', body: '' }));
-});
-
 /** Goes through the whole list and gathers what a reader would stumble over. */
 function readThrough(top: FrameLocator) {
   return top.locator('#root').evaluate(async (root) => {

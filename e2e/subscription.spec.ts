@@ -2,10 +2,7 @@ import { expect, test } from './phone';
 
 test('what is subscribed to in a tag filter stands in my subscriptions, leads to its channel, and can be cancelled', async ({
   phone,
-  page,
 }) => {
-  // One sample's cover is gone on purpose; as an empty picture it fails without a line in the console.
-  await page.route('**/gone.png', (route) => route.fulfill({ contentType: 'image/png', body: '' }));
   const button = (name: string) => phone.top.getByRole('button', { name, exact: true });
 
   await phone.tapHome('控件库');
@@ -18,14 +15,13 @@ test('what is subscribed to in a tag filter stands in my subscriptions, leads to
   await expect(phone.log).toContainText('订阅成功 安全-新员工');
 
   await phone.open('react://com.qz.tov.component.ele-subscription/index');
-  const group = phone.top.getByText('新员工').first();
-  await expect(group).toBeVisible();
+  await expect(phone.top.getByText('新员工').first()).toBeVisible();
   await button('查看更多').first().click();
   await expect(phone.log).toContainText('channel_id=course&tags_id=%5B%22safety%22,%22newcomer%22%5D');
   await phone.back();
 
   await button('取消订阅').first().click();
-  await button('取消订阅').last().click();
+  await phone.top.getByText('取消订阅', { exact: true }).click();
   await expect(phone.top.getByText(/^正在取消订阅课程中心频道中安全-新员工标签下的内容/)).toBeVisible();
   await button('确定').click();
   await expect(phone.log).toContainText('已取消订阅');

@@ -68,6 +68,7 @@ const press = async (name: string) => {
   fireEvent.press(screen.getByText(name));
   await wait();
 };
+const pull = () => act(async () => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
 const titles = () => screen.queryAllByText(/^[甲乙丙丁]$/).map(({ props }) => props.children);
 
 test('a host without an app key can be asked again; the list follows the clock, and what was new counts as seen', async () => {
@@ -109,7 +110,7 @@ test('pages follow each other, and none comes late into a list that was loaded a
   await answer(page(2));
   expect(titles()).toEqual(['甲', '乙', '丙']);
   await press('重试');
-  act(() => list.props.refreshControl.props.onRefresh());
+  await pull();
   expect(requests()).toEqual([READ, page(2), page(0)]);
   await answer(page(0), groups('丁'));
   await answer(page(2), groups('丙', 5));
@@ -130,14 +131,15 @@ test('the subscription that was chosen last is cancelled, whatever loads meanwhi
 
   await choose(0, '取消');
   expect(ask).not.toHaveBeenCalled();
-  act(() => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
+  await pull();
   await choose(1, '取消订阅');
   const [title, message, buttons] = ask.mock.calls[0] ?? [];
   expect([title, message]).toEqual([
     '取消订阅',
     '正在取消订阅乙频道中安全-管理标签下的内容，取消后将不再收到更新提示',
   ]);
-  act(() => buttons?.[0]?.onPress?.());
+  buttons?.[0]?.onPress?.();
+  await wait();
   const cancel = `DELETE https://channel/v2/tag_subscribes/${encodeURIComponent('乙')}`;
   expect(requests()).toEqual([page(0), cancel]);
   await answer(cancel, null);
@@ -147,7 +149,8 @@ test('the subscription that was chosen last is cancelled, whatever loads meanwhi
   expect(titles()).toEqual(['甲']);
 
   await choose(0, '取消订阅');
-  act(() => ask.mock.lastCall?.[2]?.[0]?.onPress?.());
+  ask.mock.lastCall?.[2]?.[0]?.onPress?.();
+  await wait();
   await answer(requests()[0] ?? '');
   expect(host.QzInstances.tov_sys?.toast).toHaveBeenLastCalledWith({ message: '取消订阅失败' });
   expect([requests(), titles()]).toEqual([[], ['甲']]);

@@ -106,6 +106,8 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
         // Behind a group that was cancelled, all others stand in new places, and their strips begin anew.
         keyExtractor={({ subscribe_id }, index) => `${index} ${subscribe_id}`}
         renderItem={({ item }) => <GroupRow group={item} deltaTimeStamp={deltaTimeStamp} onMenu={showMenu} />}
+        // Each row is a strip of many pictures, and no phone shows more of them at first.
+        initialNumToRender={4}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControl

@@ -27,7 +27,7 @@ const TREES = [
   { name: '只选一组', tagType: 2 },
   { name: '没有标签', tag: { ...TAGS, children: [] } },
 ];
-/** The service keeps subscriptions by app. Those of the phone's own one stand in my subscriptions; the others begin anew. */
+/** The service keeps subscriptions by app. The page that lists them has those of the phone's own; others begin anew. */
 const USERS = [
   { name: '没有订阅', appKey: `new-${Math.random()}` },
   { name: '已有 20 组订阅', appKey: `full-${Math.random()}` },
