@@ -74,7 +74,12 @@ export function ELSubscribeShowWindows({
       )}
       {showMore && items.length > 0 ? (
         <View style={styles.foot}>
-          <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.more} onPress={moreClick}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            hitSlop={10}
+            style={styles.more}
+            onPress={() => moreClick?.()}
+          >
             <QZText style={styles.footText}>{LangComponent.more}</QZText>
             <Arrow />
           </TouchableOpacity>
@@ -104,7 +109,7 @@ function TopPanel({ title, tags, onMenu }: TopPanelProps) {
         accessibilityRole="button"
         accessibilityLabel={LangComponent.cancelSubscription}
         style={styles.menu}
-        onPress={onMenu}
+        onPress={() => onMenu?.()}
       >
         <Image source={actionIcon} style={styles.menuIcon} />
       </TouchableOpacity>
