@@ -31,6 +31,10 @@ export function asNumber(value: unknown): number | undefined {
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
 
+export function asFlag(value: unknown): boolean | undefined {
+  return typeof value === 'boolean' ? value : undefined;
+}
+
 type Read<Value> = (value: unknown) => Value | undefined;
 type Fields = Readonly<Record<string, Read<unknown>>>;
 type RecordOf<Of extends Fields> = { [Name in keyof Of]?: NonNullable<ReturnType<Of[Name]>> };

@@ -1,5 +1,5 @@
+import { getReadableFileSizeString } from '#/common/utils/fileSize';
 import { readRecord } from '#/host/json';
-import { getReadableFileSizeString } from './appSize';
 import { firstCount, peopleText, secondCount } from './counters';
 import { readResource } from './readResource';
 import type { CardTempItem, Commodity, ResourceItem } from './records';

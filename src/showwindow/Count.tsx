@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
-import { getReadableFileSizeString } from '#/learningcard/appSize';
+import { getReadableFileSizeString } from '#/common/utils/fileSize';
 import { Counter } from '#/learningcard/Counter';
 import res from '#/learningcard/res/res.png';
 import user from '#/learningcard/res/user.png';

@@ -2,7 +2,7 @@ import { appKeyHeader } from '#/common/utils/appKeyHeader';
 import type { Id } from '#/common/utils/isSameId';
 import { requestJson } from '#/common/utils/requestJson';
 import { addQueryParams } from '#/common/utils/requestPath';
-import { asNumber, asText, listOf, recordOf } from '#/host/json';
+import { asFlag, asNumber, asText, listOf, recordOf } from '#/host/json';
 import { getServiceConfig } from '#/host/kitestack';
 
 /* The service that knows to which tags of a channel the user has subscribed: always to a combination as a whole. */
@@ -33,10 +33,7 @@ export async function unsubscribeTag2Server(combination: Combination) {
   return needed(readChange(await send('DELETE', withQuery(SUBSCRIBE, combination), combination)));
 }
 
-const readExisted = recordOf(
-  { existed: (value: unknown) => (typeof value === 'boolean' ? value : undefined) },
-  'existed',
-);
+const readExisted = recordOf({ existed: asFlag }, 'existed');
 
 /** How many subscriptions the user has now, and the tags that this one is about. */
 const readChange = recordOf({ subscribe_num: asNumber, tags: listOf(recordOf({ title: asText })) });

@@ -34,5 +34,7 @@ test('an empty reply is a success, and whatever goes wrong rejects', async () =>
   await expect(client.fetch(request)).rejects.toThrow();
   web.mockClear();
   await expect(client.fetch(new Request(HttpMethod.GET, 'undefined/v1/apps'))).rejects.toThrow();
+  const elsewhere = new Request(HttpMethod.GET, `${BASE}/apps/\${id}/download`, { id: '..' });
+  await expect(client.fetch(elsewhere)).rejects.toThrow();
   expect(web).not.toHaveBeenCalled();
 });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { getReadableFileSizeString } from '#/common/utils/fileSize';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { StarRow } from '#/common/views/widget/StarRow';
 import { AppButton } from '../AppButton';
-import { getReadableFileSizeString } from '../appSize';
 import appIcon from '../res/bg4.png';
 import { ResourceType } from '../resourceTypes';
-import { StarScore } from '../StarScore';
 import { CardRow, type ClassicCardProps } from './CardRow';
 
 export interface ElCardTempDProps extends Omit<ClassicCardProps, 'style'> {
@@ -38,7 +38,7 @@ export function ElCardTempD({
           {description}
         </QZText>
         <View style={styles.rating}>
-          <StarScore value={score} />
+          <StarRow value={score} />
           {size ? <QZText style={styles.size}>{sizeText(size)}</QZText> : null}
         </View>
       </CardRow>

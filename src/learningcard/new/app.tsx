@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { QZText } from '#/common/views/QZText';
+import { StarRow } from '#/common/views/widget/StarRow';
 import { AppButton } from '../AppButton';
 import { isGiven } from '../isGiven';
 import bg4 from '../res/bg4.png';
 import { ResourceType } from '../resourceTypes';
-import { StarScore } from '../StarScore';
 import type { CardFamily, LayoutProps } from './CardFamily';
 import type { CardProps } from './CardProps';
 import { CardRow } from './CardRow';
@@ -70,7 +70,7 @@ function Column({ look, card }: LayoutProps) {
 function Rating({ look, card }: LayoutProps) {
   return (
     <View style={styles.rating}>
-      <StarScore value={card.label03} />
+      <StarRow value={card.label03} />
       <QZText style={LOOKS[look].appDetail}>{card.label04}</QZText>
     </View>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { ItemInput } from '#/common/views/widget/input/ItemInput';
+import { StatisticalInputBox } from '#/common/views/widget/inputbox/StatisticalInputBox';
 import { ItemInfo } from '#/common/views/widget/item/ItemInfo';
 import { SearchInputView } from '#/common/views/widget/search/SearchInputView';
 import { SearchView } from '#/common/views/widget/search/SearchView';
@@ -57,6 +58,14 @@ export function InputsShow({ navigation }: ScreenProps) {
             />
             <ItemInput inputProps={{ placeholder: '没有标签' }} />
           </Kind>
+          <Kind name="StatisticalInputBox">
+            <StatisticalInputBox
+              style={styles.longer}
+              maxLength={20}
+              placeholder="最多 20 个字"
+              onChangeText={tell('onChangeText')}
+            />
+          </Kind>
           <Kind name="ItemInfo">
             <ItemInfo
               label="部门"
@@ -87,5 +96,6 @@ InputsShow.qzNavigationOptions = { title: '输入与搜索' };
 
 const styles = StyleSheet.create({
   bar: isIOS() ? {} : { paddingHorizontal: 10 },
+  longer: { height: 120 },
   own: { color: '#ff9518' },
 });

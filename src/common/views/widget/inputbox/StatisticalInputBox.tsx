@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import * as FontSize from '#/common/views/base/FontSize';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { QZText } from '#/common/views/QZText';
+import { TextInput, type TextInputProps } from '#/common/views/widget/input/TextInput';
+
+/** A field for longer texts that says how much has been written, where there is a limit. */
+export function StatisticalInputBox({
+  maxLength = 0,
+  value = '',
+  style,
+  onChangeText,
+  ...props
+}: TextInputProps) {
+  const [text, setText] = useState(value);
+  const isLimited = maxLength > 0;
+  const change = (next: string) => {
+    setText(isLimited ? next.slice(0, maxLength) : next);
+    onChangeText?.(next);
+  };
+  return (
+    <View style={[styles.box, style]}>
+      <TextInput
+        multiline
+        {...props}
+        maxLength={isLimited ? maxLength : undefined}
+        value={text}
+        style={styles.field}
+        onChangeText={change}
+      />
+      {isLimited ? <QZText style={styles.count}>{`${text.length}/${maxLength}`}</QZText> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    padding: 10,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: StaticColor.COLOR8,
+    backgroundColor: StaticColor.COLOR7,
+  },
+  field: { flex: 1, fontSize: FontSize.CHARACTER5, textAlignVertical: 'top' },
+  count: { alignSelf: 'flex-end', color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER6 },
+});
