@@ -5,6 +5,13 @@ import { interactionService } from './hosts/interaction';
 import { libraryService } from './hosts/library';
 import { limitService } from './hosts/limit';
 import { mallService } from './hosts/mall';
+import {
+  appraiseService,
+  favouriteService,
+  marketGateway,
+  marketService,
+  openPlatformService,
+} from './hosts/market';
 import { staticMirror } from './hosts/mirror';
 import { myPageService } from './hosts/myPage';
 import { newsService } from './hosts/news';
@@ -18,7 +25,11 @@ import type { Routes } from './router';
 export const HOSTS: Readonly<Record<string, Routes>> = {
   demo,
   packages,
-  host: downloads,
+  host: { ...downloads, ...marketGateway },
+  app_market_host: marketService,
+  open_platform_host: openPlatformService,
+  appraise_gateway_host: appraiseService,
+  collection: favouriteService,
   echannel_new_host: channelService,
   econtent_host: libraryService,
   erecommend_host: recommendService,

@@ -2,6 +2,7 @@ import { USERS } from '../../service/samples/users';
 import type { PageRequest } from '../../src/host/contract';
 import { parseAddress, type Target } from './address';
 import { COMPONENTS, componentById } from './components';
+import { keepFavourite } from './keepFavourite';
 import { mask } from './mask';
 
 /*
@@ -96,10 +97,13 @@ export class Phone {
         COMPONENTS.map(({ id, config }) => [id, config ? JSON.stringify(config, null, 2) : '']),
       ),
       serviceConfigs: Object.fromEntries(
-        COMPONENTS.map(({ id, services = [] }) => [
-          id,
-          JSON.stringify(Object.fromEntries(services.map(serviceAddress)), null, 2),
-        ]),
+        COMPONENTS.map(({ id, services = [], folders = {} }) => {
+          const places = Object.entries(folders).map(([key, folder]) => [key, this.origin + folder]);
+          return [
+            id,
+            JSON.stringify(Object.fromEntries([...services.map(serviceAddress), ...places]), null, 2),
+          ];
+        }),
       ),
       installedApps: [],
     };
@@ -193,6 +197,7 @@ export class Phone {
   trigger(name: string, payload: string) {
     this.say('event', payload ? `${name} ${payload}` : name);
     if (name === 'APP_MARKET_EVENT_DOWNLOAD_APP') this.install(payload);
+    keepFavourite(this.origin, name, payload);
     for (const listener of [...this.listeners.values()])
       if (listener.name === name) listener.handler(payload);
   }

@@ -14,6 +14,8 @@ export interface SampleComponent {
   config?: Readonly<Record<string, unknown>>;
   /** Keys of the services that it is given addresses for, some with the path at which the service stands. */
   services?: readonly string[];
+  /** Further keys, which stand for folders on the simulator's server. */
+  folders?: Readonly<Record<string, string>>;
   /** Host events that it listens to and that nothing in the simulator raises. */
   events?: readonly string[];
   /**
