@@ -1,7 +1,11 @@
+import { createScreens } from '#/appmarket/createScreens';
 import { init } from '#/common/init';
 import { createRootGenerator } from '#/navigator/createRootGenerator';
 import { ScreenWrapper } from '#/navigator/ScreenWrapper';
 import { GalleryHome } from './GalleryHome';
 import { SHOWS } from './shows';
 
-init(createRootGenerator({ mainScreen: GalleryHome, restScreens: [...SHOWS, ScreenWrapper] }));
+const { comments, addComment } = createScreens();
+const restScreens = [...SHOWS, ScreenWrapper, comments, addComment];
+
+init(createRootGenerator({ mainScreen: GalleryHome, restScreens }));

@@ -4,6 +4,7 @@ import { cards } from './cards';
 import { category } from './category';
 import { filters } from './filters';
 import { inputs } from './inputs';
+import { market } from './market';
 import { rows } from './rows';
 import { sections } from './sections';
 import { shell } from './shell';
@@ -26,4 +27,5 @@ export const SHOWS: readonly ScreenClass[] = [
   ...filters,
   ...sections,
   ...tags,
+  ...market,
 ];

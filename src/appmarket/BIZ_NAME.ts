@@ -1,0 +1,1 @@
+export const BIZ_NAME = 'com.qz.tov.component.app-market-biz';

@@ -1,0 +1,177 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Share } from 'react-native';
+import { fakeServices } from '#/common/testing/fakeServices';
+import { openMarket, wait } from '../testing/openMarket';
+
+const ANDROID = 'PL001000000';
+const IOS = 'PL002000000';
+
+const record = (id: string, platform_code = ANDROID) => ({
+  id,
+  resource_type: { name: 'app' },
+  resource: {
+    identifier: id,
+    title: `App ${id} & more`,
+    cover: '${ref-path}/icon.png',
+    preview: { logo: 'no', b: '${ref-path}/b.png', 1: 'https://elsewhere/1.png' },
+    size: '2097152',
+    extend: { platform_code },
+  },
+  counts: { download_count: '12', appraise_score: 4, appraise_count: 3 },
+  info: { expand_param: `{"package_properties":{"package_name":"com.${id}"}}` },
+});
+
+const ranked = ['a', 'b'].map((id) => ({ resource: { identifier: id, title: `Row ${id}` } }));
+
+/** The answers that are the same for every app. */
+const REST = {
+  '/v3/projects': [200, { market_vo: { id: 7 } }],
+  '/v1/ranks/resources': [200, { items: ranked }],
+  '/v1/contents': [200, { items: [], total_count: 0 }],
+  '/v1/sources': [200, { items: [] }],
+} as const;
+
+const SERVICES = {
+  '/a/download': [200, { download_url: 'https://a.apk' }],
+  'resources/a?': [200, record('a')],
+  ...REST,
+} as const;
+
+const press = async (text: string) => {
+  fireEvent.press(screen.queryByText(text) ?? screen.getByLabelText(text));
+  await wait(500);
+};
+
+const INSTALL = 'APP_MARKET_EVENT_DOWNLOAD_APP';
+const OPEN = 'APP_MARKET_EVENT_OPEN_APP';
+const COUNT = 'app_market_update_local_dl_count_event';
+
+beforeEach(() => jest.useFakeTimers());
+
+test('the button never installs the app of the page before; without an address a press asks for it', async () => {
+  const services = { 'resources/b?': [200, record('b')], ...SERVICES } as const;
+  fakeServices(services);
+  const { events } = await openMarket('RANK', { showIndex: '1' });
+  await press('Row a');
+  await press('下载');
+  await press('返回');
+  expect(screen.getByText('13')).toBeOnTheScreen();
+
+  await press('Row b');
+  expect(screen.getByText('App b & more')).toBeOnTheScreen();
+  await press('下载');
+  const ofA = [
+    [COUNT, '{"id":"a","count":13}'],
+    [INSTALL, '{"apkUrl":"https://a.apk"}'],
+  ];
+  expect(events()).toEqual(ofA);
+
+  const requests = fakeServices({ '/b/download': [200, { download_url: 'https://b.apk' }], ...services });
+  await press('下载');
+  await press('下载');
+  expect(requests().map(({ address }) => address)).toEqual([
+    'https://market/v2/resources/b/download?market_id=',
+  ]);
+  expect(events()).toEqual([
+    ...ofA,
+    [COUNT, '{"id":"b","count":13}'],
+    [INSTALL, '{"apkUrl":"https://b.apk"}'],
+  ]);
+});
+
+test('late answers about an app that was left change nothing on the page of another one', async () => {
+  fakeServices(SERVICES);
+  const fetched = jest.mocked(globalThis.fetch);
+  const answer = fetched.getMockImplementation()!;
+  const text = () => Promise.resolve(JSON.stringify({ ...record('b'), download_url: 'https://b.apk' }));
+  const waiting: ((response: Response) => void)[] = [];
+  fetched.mockImplementation((address, request) =>
+    String(address).includes('/b')
+      ? new Promise((resolve) => waiting.push(resolve))
+      : answer(address, request),
+  );
+  const { events } = await openMarket('RANK');
+  await press('Row b');
+  await press('返回');
+  await press('Row a');
+  for (const resolve of waiting) resolve({ ok: true, status: 200, text } as Response);
+  await wait();
+  expect(screen.getByText('App a & more')).toBeOnTheScreen();
+  await press('下载');
+  expect(events().at(-1)).toEqual([INSTALL, '{"apkUrl":"https://a.apk"}']);
+});
+
+test.each([
+  ['android', ANDROID, [], '下载', [COUNT, INSTALL], []],
+  ['android', ANDROID, ['com.a'], '打开', [OPEN], []],
+  ['android', IOS, [], undefined, [], []],
+  ['ios', IOS, [], '打开', [COUNT], ['https://a.apk']],
+  ['ios', ANDROID, [], undefined, [], []],
+] as const)('%s, an app for %s, installed: %j', async (os, platform, installed, label, told, opened) => {
+  fakeServices({ ...SERVICES, 'resources/a?': [200, record('a', platform)] });
+  const { events, openAddress } = await openMarket('APP_DETAIL', { id: 'a' }, { os, installed });
+  expect(screen.queryByText(/^(下载|打开)$/)?.props.children).toBe(label);
+  if (label) await press(label);
+  expect(events().map(([name]) => name)).toEqual(told);
+  expect(openAddress.mock.calls.flat()).toEqual(opened);
+});
+
+test.each(['android', 'ios'] as const)('%s: a host that refuses leaves the page as it is', async (os) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  fakeServices({ ...SERVICES, 'resources/a?': [200, record('a', os === 'ios' ? IOS : ANDROID)] });
+  const { host, openAddress } = await openMarket('APP_DETAIL', { id: 'a' }, { os });
+  const refuse = () => {
+    throw new Error('not now');
+  };
+  jest.mocked(host.EventCenter.trigger).mockImplementation(refuse);
+  openAddress.mockImplementation(refuse);
+  await press(os === 'ios' ? '打开' : '下载');
+  await press('收藏');
+  expect(warn).toHaveBeenCalledTimes(3);
+  expect(screen.getByText('App a & more')).toBeOnTheScreen();
+  warn.mockRestore();
+});
+
+test('without a market nothing is known of the app, and the page can try again', async () => {
+  const { '/v3/projects': project, ...services } = SERVICES;
+  const requests = fakeServices(services);
+  await openMarket('APP_DETAIL', { id: 'a' });
+  expect(
+    requests()
+      .map(({ address }) => address)
+      .join(),
+  ).not.toContain('/v2/');
+  fakeServices({ '/v3/projects': project, ...services });
+  await press('重试');
+  expect(screen.getByText('大小:2.00 MB')).toBeOnTheScreen();
+});
+
+test('an app is kept, found among the favourites, and taken out again; it is shared with its own address', async () => {
+  fakeServices(SERVICES);
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+  const { host, events } = await openMarket('APP_DETAIL', { id: 'a' });
+  await press('收藏');
+  expect(events()).toEqual([
+    ['collection_save_event', expect.stringContaining('"source_id":"eLearning-e-application-a"')],
+  ]);
+  const requests = fakeServices({
+    ...SERVICES,
+    '/v1/sources': [200, { items: [{ is_fav: true, fav_id: '5' }] }],
+  });
+  await press('收藏');
+  expect(requests()).toEqual([
+    expect.objectContaining({
+      body: '[{"source_type":"e-application","source_id":"a"}]',
+      headers: expect.objectContaining({ Authorization: 'MAC id="u1"' }),
+    }),
+  ]);
+  await press('收藏');
+  expect(events().at(-1)).toEqual(['collection_delete_event', '{"fav_id":5}']);
+
+  await press('分享');
+  expect(share).toHaveBeenCalledWith({ title: 'App a & more', message: 'App a & more https://a.apk' });
+  await press('去评论 >');
+  expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({
+    page: expect.stringMatching(/biz_id=b1&object_id=a&.*&object_name=App%20a%20%26%20more$/),
+  });
+});

@@ -1,0 +1,50 @@
+import { useCallback, useEffect, useState } from 'react';
+import { DebugLog } from '#/common/utils/DebugLog';
+import { getCollectionStatus } from '../api';
+import { collect, deleteCollect } from '../favourites';
+import type { AppDescription } from '../records';
+import collected from '../res/collection_selected.png';
+import notCollected from '../res/collection.png';
+import { LangComponent } from '../texts';
+import { PictureButton } from './PictureButton';
+
+interface Favourite {
+  /** The favourite is deleted by it. Of a new one it is known only after asking. */
+  favId?: number;
+}
+
+/** Puts an app among the user's favourites, or takes it out. */
+export function FavouriteButton({ appId, app }: { appId: string; app: AppDescription }) {
+  const [favourite, setFavourite] = useState<Favourite>();
+
+  const askStatus = useCallback(() => {
+    getCollectionStatus(appId).then(
+      ({ items: [status] = [] }) => {
+        if (!status) setFavourite(undefined);
+        else if (status.is_fav) setFavourite({ favId: status.fav_id });
+      },
+      (error) => DebugLog.log('The favourites do not tell about the app', error),
+    );
+  }, [appId]);
+  useEffect(askStatus, [askStatus]);
+
+  const press = () => {
+    if (!favourite) {
+      collect(appId, app);
+      setFavourite({});
+    } else if (favourite.favId === undefined) {
+      askStatus();
+    } else {
+      deleteCollect(favourite.favId);
+      setFavourite(undefined);
+    }
+  };
+  return (
+    <PictureButton
+      picture={favourite ? collected : notCollected}
+      label={LangComponent.collect}
+      selected={favourite !== undefined}
+      onPress={press}
+    />
+  );
+}

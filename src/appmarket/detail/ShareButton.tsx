@@ -1,0 +1,24 @@
+import { Share } from 'react-native';
+import { DebugLog } from '#/common/utils/DebugLog';
+import type { AppDescription } from '../records';
+import sharePicture from '../res/share.png';
+import { LangComponent } from '../texts';
+import { PictureButton } from './PictureButton';
+
+export interface ShareButtonProps {
+  app: AppDescription;
+  /** Where the app's package is, once that is known. */
+  link?: string;
+}
+
+/** Offers to send others an app. */
+export function ShareButton({ app: { title = 'App', preview }, link }: ShareButtonProps) {
+  const press = () => {
+    // Android sends nothing but the message.
+    const message = link ? `${title} ${link}` : title;
+    Share.share({ title, message }).catch((error) => DebugLog.log('The app was not shared', error));
+  };
+  return (
+    <PictureButton picture={sharePicture} label={LangComponent.share} disabled={!preview} onPress={press} />
+  );
+}
