@@ -19,6 +19,8 @@ interface Question {
   path: string;
   /** What has no value is left out. */
   query?: Readonly<Record<string, string | number | boolean | undefined>>;
+  /** Whose news it is about. It follows the query. */
+  scope?: Scope;
   body?: unknown;
   bizContextId?: string;
 }
@@ -26,9 +28,10 @@ interface Question {
 /** Gives the JSON that a service answers, null where that is empty; rejects when anything goes wrong. */
 export async function ask(
   hostKey: HostKey,
-  { method = 'GET', path, query = {}, body, bizContextId }: Question,
+  { method = 'GET', path, query = {}, scope = {}, body, bizContextId }: Question,
 ): Promise<unknown> {
-  const address = Object.entries(query).reduce(
+  const { scopeId: scope_id, scopeType: scope_type } = scope;
+  const address = Object.entries({ ...query, scope_id, scope_type }).reduce(
     (longer, [name, value]) => (value === undefined ? longer : addQueryParams(longer, name, value)),
     (await serviceAddress(hostKey)) + path,
   );

@@ -8,7 +8,7 @@ export interface Scope {
   scopeType?: string;
 }
 
-const asFlag = (value: unknown) => (typeof value === 'boolean' ? value : undefined);
+export const asFlag = (value: unknown) => (typeof value === 'boolean' ? value : undefined);
 
 export const readCommentSwitch = (value: unknown) =>
   isRecord(value) ? asFlag(value.comment_switch) : undefined;
@@ -55,6 +55,8 @@ export const readNewsCategory = recordOf(
     parent_category_id: asText,
     /** The one that its classification shows now. The home sees to it. */
     isSelected: asFlag,
+    /** It has no place in the menu of its tab. */
+    isNeedToRemoveWhenExpand: asFlag,
   },
   'id',
 );

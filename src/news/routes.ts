@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import { RouteName, type ScreenName } from './constants/RouteName';
+import { MainPage } from './home/MainPage';
+import { NewsSection } from './home/NewsSection';
 import type { HeaderOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
 import { NewsTagList } from './tag/NewsTagList';
 import { placeholder } from './views/Placeholder';
@@ -10,12 +12,10 @@ type PageOf<Name extends ScreenName> = ComponentType<ScreenProps<Name>> & Header
 
 type Pages = { readonly [Name in ScreenName as (typeof RouteName)[Name]]: PageOf<Name> };
 
-const home = placeholder('新闻首页');
-
 const PAGES: Pages = {
-  [RouteName.NewsList]: home,
-  [RouteName.MainPage]: home,
-  [RouteName.OldNewsList]: placeholder('一个栏目的新闻'),
+  [RouteName.NewsList]: MainPage,
+  [RouteName.MainPage]: MainPage,
+  [RouteName.OldNewsList]: NewsSection,
   [RouteName.TopicList]: placeholder('专题的新闻'),
   [RouteName.NewsTagList]: NewsTagList,
   [RouteName.CategorySubscribe]: placeholder('栏目管理'),

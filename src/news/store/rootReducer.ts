@@ -1,4 +1,5 @@
 import { combineReducers } from 'redux';
+import { audit } from './audit';
 import { config } from './config';
 import { count } from './count';
 import { dropDownButtion } from './dropDownButtion';
@@ -6,4 +7,4 @@ import { mainPage } from './mainPage';
 import { sectionList } from './sectionList';
 
 /** All that the screens of the news component share. */
-export const rootReducer = combineReducers({ mainPage, sectionList, dropDownButtion, config, count });
+export const rootReducer = combineReducers({ mainPage, sectionList, dropDownButtion, config, count, audit });

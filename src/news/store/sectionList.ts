@@ -1,8 +1,9 @@
 import groupBy from 'lodash/groupBy';
 import omit from 'lodash/omit';
+import { asNumber, asText, recordOf } from '#/host/json';
 import type { ActionTypes } from '../constants/ActionTypes';
 import type { ViewState } from '../list/ListState';
-import type { NewsCategory, NewsClassification, Scope } from '../records';
+import { asFlag, type NewsCategory, type NewsClassification, type Scope } from '../records';
 import { texts } from '../texts';
 
 /** What a news home is made of. */
@@ -32,28 +33,29 @@ export interface Home {
   showImageTab: boolean;
 }
 
-export interface HomeConfig {
+export const readHomeConfig = recordOf({
   /** "IMAGE" shows sections by their covers, anything else by their names. */
-  style?: string;
-  columns?: number;
+  style: asText,
+  columns: asNumber,
   /** Users choose the categories that they see. */
-  user_subscribe_flag?: boolean;
-}
+  user_subscribe_flag: asFlag,
+});
+
+export type HomeConfig = NonNullable<ReturnType<typeof readHomeConfig>>;
 
 /** The homes of the main page, by its tabs. */
 export type SectionListState = Readonly<Record<number, Home | undefined>>;
 
 type Types = typeof ActionTypes;
 
-type Structure =
+export type Structure =
   | { dataType: 'TYPE_CLASSIFICATION'; payload: readonly NewsClassification[] }
   | {
       dataType: 'TYPE_SECTIONLIST';
       payload: readonly NewsCategory[];
       config?: HomeConfig;
       subscriptionList?: readonly string[];
-    }
-  | { error: true };
+    };
 
 export type TabAction =
   | {
@@ -66,7 +68,7 @@ export type TabAction =
 
 export type SectionListAction =
   | { type: Types['REQUEST_SECTION_LIST']; request: number; index: number }
-  | ({ type: Types['RECEIVE_SECTION_LIST']; request: number; index: number } & Structure)
+  | ({ type: Types['RECEIVE_SECTION_LIST']; request: number; index: number } & (Structure | { error: true }))
   | { type: Types['REQUEST_SCOPE_PARAM']; resultScope: Required<Scope>; index: number }
   | { type: Types['RECEIVE_SUBSCRIPTION_LIST']; subscriptionList: readonly string[]; index: number }
   | {
@@ -144,7 +146,7 @@ function change(home: Home, action: SectionListAction): Home {
   }
 }
 
-function built(structure: Structure): Partial<Home> {
+function built(structure: Structure | { error: true }): Partial<Home> {
   if ('error' in structure) return { ViewState: 'ERROR' };
   const ViewState = structure.payload.length > 0 ? 'NORMAL' : 'EMPTY';
   const { dataType } = structure;

@@ -1,6 +1,6 @@
-import { LayoutAnimation } from 'react-native';
 import { ActionTypes } from '../constants/ActionTypes';
 import type { NewsThunk } from './configureStore';
+import type { DropDownAction } from './dropDownButtion';
 import type { SectionListAction, TabAction } from './sectionList';
 
 /* The small changes of a news home: which tab shows, and what is folded out over it. `index` names the home. */
@@ -15,11 +15,9 @@ export function onTabSelected(selectedTabIndex: number, pageParentId: string, in
   return { type: ActionTypes.SECTION_TAB_SELECTED, selectedTabIndex, pageParentId, index };
 }
 
-export function toggleExpand(): NewsThunk<void> {
-  return (dispatch) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    dispatch({ type: ActionTypes.TOGGLE_EXPAND });
-  };
+/** Unfolds the grid of all sections, or folds it up. */
+export function toggleExpand(): DropDownAction {
+  return { type: ActionTypes.TOGGLE_EXPAND };
 }
 
 export function imageTabStateCreator(payload: boolean, index: number): SectionListAction {

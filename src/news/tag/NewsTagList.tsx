@@ -3,10 +3,11 @@ import { completePage } from '../list/completePage';
 import { suggestCountOf } from '../list/newsPage';
 import { PagedList } from '../list/PagedList';
 import { useNewsPages } from '../list/useNewsPages';
-import type { ScreenProps } from '../navigator';
+import type { NewsNavigator, PassProps, ScreenProps } from '../navigator';
 import { fetchNetConfig } from '../store/configActions';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
 import { NewsListCell } from '../views/NewsListCell';
+import { SearchMenu } from '../views/SearchMenu';
 import { fetchNewsByTag } from './fetchNewsByTag';
 
 /** The news that carry a tag. */
@@ -44,3 +45,14 @@ export function NewsTagList(props: ScreenProps<'NewsTagList'>) {
     />
   );
 }
+
+NewsTagList.renderHeaderRight = (
+  { tagId = '', scopeId, scopeType }: PassProps['NewsTagList'],
+  _navigator: NewsNavigator,
+  bizContextId?: string,
+) => {
+  const scope = { scopeId, scopeType };
+  return (
+    <SearchMenu {...scope} bizContextId={bizContextId} filter={`tags eq '${tagId.replaceAll("'", "''")}'`} />
+  );
+};

@@ -10,7 +10,7 @@ export async function fetchNewsByTag(
   scope: Scope,
   bizContextId?: string,
 ): Promise<readonly NewsItem[]> {
-  const { scopeId: scope_id, scopeType: scope_type } = await getScopeIdAndType(scope);
-  const query = { tag: tagId, page, size: PAGE_SIZE, type: NEWS_TYPES, scope_id, scope_type };
-  return readNewsPage(await ask('news_url', { path: 'news', query, bizContextId })).items;
+  const query = { tag: tagId, page, size: PAGE_SIZE, type: NEWS_TYPES };
+  const question = { path: 'news', query, scope: await getScopeIdAndType(scope), bizContextId };
+  return readNewsPage(await ask('news_url', question)).items;
 }

@@ -5,6 +5,9 @@ import { createRootGenerator } from '#/navigator/createRootGenerator';
 import { withNewsStore } from '../App';
 import { NewsScreen } from '../NewsScreen';
 
+// Web pages are native views.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
 const SERVICES = {
   news_url: 'https://news',
   interaction_url: 'https://interaction/',

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Toast } from '#/common/views/widget/Toast';
+import { CommonError } from '../list/CommonError';
+import type { NewsNavigator, PassProps } from '../navigator';
+import { sendUsage } from '../sendUsage';
+import { useEvent } from '../events';
+import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
+import { fetchSectionList, unMountSectionList } from '../store/sectionActions';
+import { texts } from '../texts';
+import { LoadingView } from '../views/LoadingView';
+import { NewsListEmptyCell } from '../views/NewsListEmptyCell';
+import { HomeButtons } from './HomeButtons';
+import { HomePager, type HomePagerProps } from './HomePager';
+import { ListTitleView } from './ListTitleView';
+
+/** A news home, or the page of one of its categories: that one shows what the home below it has loaded. */
+export function NewsSection(props: Omit<HomePagerProps, 'home'>) {
+  const { source, parent_category_id, index } = props;
+  const dispatch = useNewsDispatch();
+  const home = useNewsSelector(({ sectionList }) => sectionList[index]);
+  const tab = useNewsSelector(({ mainPage }) => mainPage.data[index]);
+  const bizContextId = tab?.bizContextId || props.bizContextId;
+  const isHome = parent_category_id === '0';
+
+  const requestData = async () => {
+    sendUsage('social_news_newsList_view');
+    const scope = { scopeId: tab?.scope_id, scopeType: tab?.scope_type };
+    try {
+      await dispatch(fetchSectionList({ index, scope, source, bizContextId }));
+    } catch (error) {
+      Toast.show(error instanceof CommonError ? error.message : texts.common.requestFail);
+    }
+  };
+  const start = useEffectEvent(requestData);
+  useEffect(() => {
+    if (!isHome) return undefined;
+    void start();
+    return () => void dispatch(unMountSectionList(index));
+  }, [dispatch, isHome, index]);
+  useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
+    // A guest has chosen nothing.
+    if (isLoggedIn && isHome && !source && home?.config.user_subscribe_flag) void requestData();
+  });
+
+  if (!home?.isFetchingComplete) return <LoadingView />;
+  if (home.ViewState !== 'NORMAL')
+    return <NewsListEmptyCell hasError={home.ViewState === 'ERROR'} title={texts.newsSection.noSection} />;
+  return <HomePager {...props} home={home} bizContextId={bizContextId} />;
+}
+
+type Route = PassProps['OldNewsList'];
+
+NewsSection.renderTitle = ({ index }: Route, _navigator: NewsNavigator, overRideTitle?: string) => (
+  <ListTitleView index={index} overRideTitle={overRideTitle} />
+);
+NewsSection.renderHeaderRight = ({ index }: Route, navigator: NewsNavigator, bizContextId?: string) => (
+  <HomeButtons index={index} navigator={navigator} bizContextId={bizContextId} />
+);

@@ -1,0 +1,24 @@
+import { answerOf, asNumber, recordOf } from '#/host/json';
+import { getCurrentUser, isGuestMode } from '#/host/user';
+import { ask } from '../api';
+import { ActionTypes } from '../constants/ActionTypes';
+import type { NewsThunk } from './configureStore';
+
+/** Counts the user's audit messages. A service that tells no number has none for them; a failure counts as 0. */
+export function getAuditInfo(bizContextId?: string): NewsThunk<Promise<void>> {
+  return async (dispatch) => {
+    dispatch({ type: ActionTypes.AUDIT_FETCH_ACTION, bizContextId });
+    const count = await countMessages(bizContextId).catch(() => 0);
+    if (count === undefined) dispatch({ type: ActionTypes.AUDIT_DISABLE, bizContextId });
+    else dispatch({ type: ActionTypes.AUDIT_RECEIVE_ACTION, bizContextId, count });
+  };
+}
+
+const readMessages = answerOf(recordOf({ count: asNumber }), { count: undefined });
+
+async function countMessages(bizContextId?: string): Promise<number | undefined> {
+  if (await isGuestMode()) return 0;
+  const { org_id } = await getCurrentUser();
+  const query = { $count: true, size: 1, scope_id: `${org_id},0`, page: 1 };
+  return readMessages(await ask('news_url', { path: 'audits', query, bizContextId })).count;
+}

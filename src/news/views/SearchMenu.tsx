@@ -1,0 +1,43 @@
+import { addQueryParams } from '#/common/utils/requestPath';
+import { goPage } from '#/host/kitestack';
+import { nativeModule } from '#/host/nativeModules';
+import { isIOS } from '#/host/platform';
+import { CmpConfigKey, isOn } from '../constants/CmpConfigKey';
+import { COMPONENT_ID } from '../constants/COMPONENT_ID';
+import type { Scope } from '../records';
+import { useNewsSelector } from '../store/configureStore';
+import { texts } from '../texts';
+import { HeaderButton } from './HeaderButton';
+
+export interface SearchMenuProps extends Scope {
+  bizContextId?: string;
+  /** An expression of the search service. */
+  filter?: string;
+}
+
+/** Opens the host's search for news, where that is configured. */
+export function SearchMenu(props: SearchMenuProps) {
+  const ifShow = useNewsSelector(({ config }) => isOn(config.properties?.[CmpConfigKey.SEARCH_ACCESS]));
+  if (!ifShow) return null;
+  return (
+    <HeaderButton
+      picture="general_top_icon_search_normal.png"
+      accessibilityLabel={texts.accessible.searchItem}
+      onPress={() => search(props)}
+    />
+  );
+}
+
+/** Android hosts may have a search of their own. */
+function search({ bizContextId, scopeId, scopeType, filter }: SearchMenuProps) {
+  const ownSearch = isIOS() ? undefined : nativeModule('RNNewsSearchModule');
+  if (ownSearch) {
+    ownSearch.startSearchActivity(bizContextId, filter, scopeType, scopeId);
+    return;
+  }
+  const address = Object.entries({ bizContextId, scopeId, scopeType, filter }).reduce(
+    (longer, [name, value]) => (value ? addQueryParams(longer, name, value) : longer),
+    `cmp://${COMPONENT_ID}/searchView`,
+  );
+  goPage(address);
+}
