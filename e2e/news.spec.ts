@@ -30,3 +30,36 @@ test('the host has a search page of its own beside the component', async ({ phon
   await phone.open(`${NEWS}/searchView?filter=x`);
   await expect(page.locator('.page:not([inert])').getByText('searchView')).toBeVisible();
 });
+
+test('a news home opens its menus where its sections end, and they lead on', async ({ phone }) => {
+  await phone.open(`${NEWS}/newsHomePage`);
+  const { top } = phone;
+  const button = (name: string | RegExp) => top.getByRole('button', { name });
+  const lowerEdge = async (name: RegExp) => {
+    const box = await button(name).boundingBox();
+    return box ? box.y + box.height : NaN;
+  };
+  const choose = async (from: string, to: string) => {
+    await top.getByRole('button', { name: from, exact: true }).click();
+    await top.getByRole('menuitem', { name: to, exact: true }).click();
+  };
+
+  await choose('集团', '多级栏目');
+  await button(/^总部/).click();
+  await button(/^已选中总部/).click();
+  const below = top.getByRole('button', { name: '财务', exact: true });
+  await expect(below).toBeInViewport();
+  expect((await below.boundingBox())?.y).toBeGreaterThan(await lowerEdge(/^已选中总部/));
+  await below.click();
+  await expect(button(/^已选中预算/)).toBeVisible();
+  await phone.back();
+
+  await choose('多级栏目', '封面');
+  await button('展开栏目').click();
+  const cover = button('栏目安全生产');
+  await expect(cover).toBeInViewport();
+  expect((await cover.boundingBox())?.y).toBeGreaterThan((await lowerEdge(/^展开栏目|^收起栏目/)) - 5);
+  await cover.click();
+  await expect(top.getByText('安全生产', { exact: true })).toBeVisible();
+  await expect(top.getByText(TITLE).first()).toBeVisible();
+});

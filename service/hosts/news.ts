@@ -37,18 +37,15 @@ function page(request: ServiceRequest, wanted: (news: SampleNews) => boolean) {
   return { items: find(request, wanted).slice(end - size, end), config: CONFIG };
 }
 
-/** A category has the news of those below it, too. 0 stands for all. */
-function inCategories(request: ServiceRequest, ids: readonly string[]) {
-  const below = homeOf(request).categories.filter(({ parent_category_id }) =>
-    ids.includes(parent_category_id),
-  );
-  const wanted = [...ids, ...below.map(({ id }) => id)];
-  return ({ categories }: SampleNews) => ids.includes('0') || categories.some((id) => wanted.includes(id));
-}
+/** A category has the news of those below it, too, whose ids go on from its own. 0 stands for all. */
+const inCategories =
+  (ids: readonly string[]) =>
+  ({ categories }: SampleNews) =>
+    ids.includes('0') || categories.some((of) => ids.some((id) => of === id || of.startsWith(`${id}-`)));
 
 const carousel: Handler = (request) => {
   const ids = request.query.get('category')?.split(',') ?? [];
-  const shown = find(request, inCategories(request, ids)).filter((news) => news.carousel);
+  const shown = find(request, inCategories(ids)).filter((news) => news.carousel);
   return { items: shown.slice(0, 5), config: { carousel_interval: 4 } };
 };
 
@@ -57,7 +54,7 @@ const newsPage: Handler = (request) => {
   const [topic, tag, category] = ['topic', 'tag', 'category'].map((name) => query.get(name));
   if (topic) return page(request, ({ topics }) => topics.includes(topic));
   if (tag) return page(request, ({ tags }) => tags.includes(tag));
-  return page(request, inCategories(request, category?.split(',') ?? ['0']));
+  return page(request, inCategories(category?.split(',') ?? ['0']));
 };
 
 /** What users have chosen, by user and scope. */
@@ -79,8 +76,7 @@ export const newsService: Routes = {
     return { items: sources[request.query.get('classification') ?? ''] ?? [], config };
   },
   'GET /categories/:id/subcats': (request) => ({ items: withPages(request, homeOf(request).categories) }),
-  'GET /categories/:id/subnews': (request) =>
-    page(request, inCategories(request, [request.params.id ?? '0'])),
+  'GET /categories/:id/subnews': (request) => page(request, inCategories([request.params.id ?? '0'])),
   'GET /news/carousel': carousel,
   'GET /news': newsPage,
   'GET /topics/:id': ({ params }) => {

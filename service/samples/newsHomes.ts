@@ -8,6 +8,8 @@ export interface SampleCategory {
   parent_category_id: string;
   cover_img: string;
   url: string;
+  /** The menu of the tab leaves it out. */
+  isNeedToRemoveWhenExpand?: boolean;
 }
 
 export interface SampleHome {
@@ -32,7 +34,7 @@ export interface SampleHome {
 
 const PAGE = '/simulator/samples/notice.html';
 
-/** Categories of one level. Their ids go on with their position, from 1. */
+/** Categories of one level. Their ids go on with their position, from 1; below a category they begin with its own. */
 const named = (id: string, names: readonly string[], parent_category_id = '0'): SampleCategory[] =>
   names.map((name, index) => ({
     id: `${id}${index + 1}`,
@@ -69,6 +71,8 @@ export const HOMES: Readonly<Record<string, SampleHome>> = {
     categories: [
       ...named('c', ['总部', '分公司', '公告栏']),
       ...named('c1-', ['人力资源', '财务', '行政'], 'c1'),
+      ...named('c1-2-', ['预算', '报销'], 'c1-2'),
+      ...named('c1-x', ['存档'], 'c1').map((category) => ({ ...category, isNeedToRemoveWhenExpand: true })),
       ...named('c2-', PLACES, 'c2'),
     ],
   }),

@@ -42,7 +42,7 @@ export function ClassificationsMenu(props: ClassificationsMenuProps) {
     'CLASSIFICATION_PANEL_TOGGLE',
     (tabChanged, parentKey, categories, dataType, tabIndex, tabKey = '', sectionName) => {
       if (parentKey !== parent_category_id) return;
-      // The pages of classifications, and those below the home, have that among their categories.
+      // A classification has one among its categories, and the pages below the home do without.
       const allKey = dataType === 'TYPE_SECTIONLIST' && parentKey === '0' ? tabKey : undefined;
       setTab({ itemList: createItemList(categories, allKey), dataType, tabIndex, tabKey, sectionName });
       toggle(!tabChanged && !isOpen && categories.length > 0);

@@ -3,7 +3,6 @@ import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { DropDown } from '#/common/views/widget/DropDown';
 import { Grid } from '#/common/views/widget/Grid';
-import { Image } from '#/common/views/widget/image/Image';
 import * as FontSize from '#/skin/FontSize';
 import type { NewsCategory } from '../records';
 import arrowDown from '../res/general_arrow_down_icon_normal.png';
@@ -42,14 +41,7 @@ export function DropDownButton(props: DropDownButtonProps) {
       <DropDown visible={isExpand} top={top} shade={0.6} fades onClose={toggle}>
         <View style={styles.hintRow}>
           <QZText style={styles.hint}>{texts.newsSection.dropDownButton}</QZText>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={dropDownClose}
-            style={styles.close}
-            onPress={toggle}
-          >
-            <Image source={arrowUp} resizeMode="contain" style={styles.arrow} />
-          </TouchableOpacity>
+          <BarEndButton picture={arrowUp} accessibilityLabel={dropDownClose} onPress={toggle} />
         </View>
         <ScrollView style={styles.sections}>
           <Grid
@@ -81,16 +73,8 @@ export function DropDownButton(props: DropDownButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  hintRow: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: 45,
-    backgroundColor: StaticColor.COLOR7,
-  },
+  hintRow: { justifyContent: 'center', height: 45, backgroundColor: StaticColor.COLOR7 },
   hint: { marginStart: 10, fontSize: FontSize.CHARACTER5 },
-  close: { alignItems: 'center', justifyContent: 'center', width: 45, height: 45 },
-  arrow: { width: 21, height: 12 },
   sections: { flexGrow: 0, maxHeight: (WINDOW.height * 2) / 3, backgroundColor: StaticColor.COLOR7 },
   grid: { paddingHorizontal: 5, paddingBottom: 10 },
   cell: {

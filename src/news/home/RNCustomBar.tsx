@@ -1,14 +1,10 @@
 import { CustomNavBar } from '#/skin/CustomNavBar';
 
-/** A title bar inside a page: below the screen's own header, and as plain as the page. */
+/** A title bar inside a page, below the header of the screen: it stands on the page's own background. */
 export class RNCustomBar extends CustomNavBar {
   protected override readonly top = 0;
 
   override renderBackImg() {
-    return null;
-  }
-
-  override renderLeft() {
     return null;
   }
 }

@@ -1,0 +1,168 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fakeServices } from '#/common/testing/fakeServices';
+import { EventType } from '../constants/EventType';
+import { emit } from '../events';
+import { openNews } from '../testing/openNews';
+
+type Answers = Parameters<typeof fakeServices>[0];
+
+const settle = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
+const press = async (name: string | RegExp) => {
+  // A menu or a grid lies over the tabs.
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1));
+  await settle(1000);
+};
+
+const categories = (parent_category_id: string, ...names: string[]) =>
+  names.map((name) => ({ id: name, name, parent_category_id, cover_img: name }));
+const answer = (items: readonly unknown[], rest = {}) => [200, { items, ...rest }] as const;
+const config = (categories: object) => [200, { categories }] as const;
+
+/** Opens the news home of services that have one list of news, with a news named after its category. */
+async function openHome(answers: Answers, properties: object = {}) {
+  const requests = fakeServices({
+    'custom-news-page-tab': answer([]),
+    'subscriptions/my': answer([]),
+    subscriptions: [200, null],
+    classifications: answer([]),
+    configs: config({}),
+    audits: [200, { count: 3 }],
+    'news?': answer([]),
+    counters: answer([]),
+    ...answers,
+  });
+  const trigger = jest.fn();
+  const host = openNews(
+    'newsHomePage',
+    {},
+    {
+      Analytics: { trigger },
+      QzInstances: {
+        tov_kitestack: {
+          getComponentConfig: (_question, ok) => ok(JSON.stringify(properties)),
+          goPage: jest.fn(),
+        },
+      },
+    },
+  );
+  await settle(1000);
+  /** The categories whose news were asked for. */
+  const lists = () => requests().flatMap(({ address }) => /news\?category=([^&]*)/.exec(address)?.[1] ?? []);
+  return {
+    host,
+    requests,
+    lists,
+    clicks: () =>
+      trigger.mock.calls.flatMap(([name, params]) => (name.endsWith('screen_click') ? [params] : [])),
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('an organisation with several homes leads from one to another; the header goes with the home that shows', async () => {
+  const homes = [
+    { title: '集团', scope_id: 's1', scope_type: '1', bizContextId: 'c1' },
+    { title: '工会', scope_id: 's2', scope_type: '1', bizContextId: 'c2' },
+  ];
+  const { host, requests } = await openHome(
+    { 'custom-news-page-tab': answer(homes), subcats: answer(categories('0', 'a', 'b')) },
+    { searchAccess: 'true' },
+  );
+  const { goPage } = host.QzInstances.tov_kitestack!;
+  await press('搜索新闻');
+  expect(goPage).toHaveBeenLastCalledWith({
+    page: 'cmp://com.qz.tov.component.rnnews/searchView?bizContextId=c1',
+  });
+  expect(screen.getByLabelText('审核消息,3条未读')).toBeOnTheScreen();
+
+  await press('集团');
+  fireEvent.press(screen.getByRole('menuitem', { name: '工会' }));
+  await settle(1000);
+  await press('搜索新闻');
+  expect(goPage).toHaveBeenLastCalledWith({
+    page: 'cmp://com.qz.tov.component.rnnews/searchView?bizContextId=c2',
+  });
+  const last = (part: string) => requests().findLast(({ address }) => address.includes(part));
+  expect(last('subcats')).toMatchObject({
+    address: expect.stringContaining('scope_id=s2'),
+    headers: { _jol_biz_context: 'c2' },
+  });
+  expect(last('audits')?.headers).toMatchObject({ _jol_biz_context: 'c2' });
+});
+
+test('a tab that shows already opens its menu, which leads to the page of a section below', async () => {
+  const { lists, clicks } = await openHome({
+    subcats: answer([
+      ...categories('0', '总部', '分部'),
+      ...categories('总部', '财务', '行政'),
+      { id: '存档', name: '存档', parent_category_id: '总部', isNeedToRemoveWhenExpand: true },
+    ]),
+  });
+  await press(/^总部/);
+  expect(screen.queryByRole('button', { name: '财务' })).toBeNull();
+  await press(/总部/);
+  expect(screen.queryByRole('button', { name: '存档' })).toBeNull();
+  await press('财务');
+  expect(screen.getByRole('header', { name: '财务' })).toBeOnTheScreen();
+  expect(lists()).toEqual(['0', '总部', '财务'].map(encodeURIComponent));
+  expect(clicks()).toEqual([{ newsType: '总部' }, { newsType: '总部', newsSiftItem: '财务' }]);
+});
+
+test('the menu of a classification leads its tab to another category', async () => {
+  const { lists } = await openHome({
+    classifications: answer([
+      { id: 'x', title: '培训', categories: categories('0', 'a', 'b') },
+      { id: 'y', title: '竞赛' },
+    ]),
+  });
+  await press(/培训/);
+  await press('b');
+  expect(lists()).toEqual([encodeURIComponent('a,b,'), 'b']);
+});
+
+test('sections show by their covers, and one that is picked becomes the title', async () => {
+  await openHome({ subcats: answer(categories('0', '要闻', '制度')), configs: config({ style: 'IMAGE' }) });
+  expect(screen.getByRole('header', { name: '要闻' })).toBeOnTheScreen();
+  await press('展开栏目');
+  await press('栏目制度');
+  expect(screen.getByRole('header', { name: '制度' })).toBeOnTheScreen();
+  expect(screen.queryByLabelText('栏目制度')).toBeNull();
+});
+
+test('many sections unfold over their bar', async () => {
+  const { lists, clicks } = await openHome({ subcats: answer(categories('0', 'a', 'b', 'c', 'd')) });
+  await press('展开栏目');
+  await press('d');
+  expect(screen.getByRole('button', { name: '已选中d，5个标签中的第5个' })).toBeOnTheScreen();
+  expect(screen.queryByText('切换栏目')).toBeNull();
+  expect([lists(), clicks()]).toEqual([['0', 'd'], []]);
+});
+
+test('a home follows what its user chooses, and shows the section that the user comes back for', async () => {
+  const { lists } = await openHome({
+    subcats: answer(categories('0', 'a', 'b')),
+    configs: config({ user_subscribe_flag: true }),
+  });
+  await press('栏目管理');
+  expect(screen.getByText('这里将显示栏目管理')).toBeOnTheScreen();
+  act(() => emit(EventType.CATEGORY_SUBSCRIBE_VIEW_CLICK, 2));
+  await settle();
+  expect(lists()).toEqual(['0', 'b']);
+});
+
+test('the configuration names the home and hides how often news were read', async () => {
+  const services = {
+    subcats: answer(categories('0', 'a')),
+    'news?': answer([{ id: '1', title: '要闻', layout: 0 }]),
+  };
+  await openHome(services, { title: '校园新闻', hideInteraction: true });
+  expect(screen.getByRole('header', { name: '校园新闻' })).toBeOnTheScreen();
+  expect(screen.getByText('要闻')).toBeOnTheScreen();
+  expect(screen.queryByLabelText(/次阅读/)).toBeNull();
+});
+
+test('a home that cannot be had says so', async () => {
+  const { host } = await openHome({ 'custom-news-page-tab': [500, null], classifications: [500, null] });
+  expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();
+  expect(host.QzInstances.tov_sys?.toast).toHaveBeenCalledWith({ message: '获取新闻版块失败' });
+});
