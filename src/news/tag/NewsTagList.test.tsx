@@ -55,7 +55,9 @@ beforeEach(() => jest.useFakeTimers());
 
 async function open(services: Parameters<typeof fakeServices>[0]) {
   const requests = fakeServices({ counters: COUNTERS, ...services });
-  const host = openNews('newsTagPage', { tagId: "it's" });
+  const getComponentConfig = (_question: unknown, ok: (text: string) => void) => ok('{"searchAccess":true}');
+  const kitestack = { tov_kitestack: { getComponentConfig } };
+  const host = openNews('newsTagPage', { tagId: "it's" }, { QzInstances: kitestack });
   await settle();
   return { host, pages: () => requests().flatMap(({ address }) => /page=\d+/.exec(address) ?? []), requests };
 }
@@ -85,6 +87,14 @@ test('pictures and comment switches complete a page, each news by its place', as
     { thumbnail: '', commentSwitch: undefined },
     { thumbnail: '', commentSwitch: true },
   ]);
+});
+
+test('the search of the page keeps to the tag', async () => {
+  const { host } = await open({ 'page=1&': [200, page(1, 1)] });
+  fireEvent.press(screen.getByRole('button', { name: '搜索新闻' }));
+  expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({
+    page: "cmp://com.qz.tov.component.rnnews/searchView?filter=tags%20eq%20'it''s'",
+  });
 });
 
 test('a failure keeps what the list holds, and says so; an empty list can be pulled again', async () => {
