@@ -1,11 +1,11 @@
 import { expect, test } from '@playwright/test';
 import type { Box } from './layOut';
-import type { NativeView } from './NativeViews';
+import type { NativeView, NativeViews } from './NativeViews';
 import { screenNamed } from './screens';
 import { startPage } from './startPage';
 
-/** Opens a page in a window of that name, and gives what tells how far down its texts stand. */
-async function open(window: string, address: string, ...presses: string[]) {
+/** Opens a page in a window of that name, presses texts in turn, and gives what it shows then. */
+async function open(window: string, address: string, ...presses: string[]): Promise<NativeViews> {
   const screen = screenNamed(window);
   const page = startPage({ os: screen.os, screen, address });
   await page.settled();
@@ -13,12 +13,18 @@ async function open(window: string, address: string, ...presses: string[]) {
     await page.views.press(text);
     await page.settled();
   }
-  return function topOf(text: string): number | undefined {
-    const box = page.views.boxes.flatMap(withInner).findLast(({ view }) => textOf(view) === text);
-    let top: number | undefined;
-    if (box) page.views.places.measureInWindow(box.view, (_x, y) => (top = y));
-    return top;
-  };
+  return page.views;
+}
+
+const boxOf = (views: NativeViews, text: string): Box | undefined =>
+  views.boxes.flatMap(withInner).findLast(({ view }) => textOf(view) === text);
+
+/** How far down a text stands. */
+function topOf(views: NativeViews, text: string): number | undefined {
+  const box = boxOf(views, text);
+  let top: number | undefined;
+  if (box) views.places.measureInWindow(box.view, (_x, y) => (top = y));
+  return top;
 }
 
 const withInner = (box: Box): Box[] => [box, ...box.children.flatMap(withInner)];
@@ -28,10 +34,10 @@ const textOf = ({ name, props, children }: NativeView): string =>
 
 for (const window of ['android-320', 'android-393', 'android-411', 'ios-390']) {
   test(`${window}: the panel of all tabs stands below the header, with three tabs in a row`, async () => {
-    const topOf = await open(window, 'cmp://gallery/index', '5 个标签页', '全部栏目');
-    expect(topOf('切换栏目')).toBeGreaterThan(window === 'ios-390' ? 88 : 44);
-    expect(topOf('产品与设计3')).toBe(topOf('推荐1'));
-    expect(topOf('AI4')).toBeGreaterThan(Number(topOf('推荐1')));
+    const views = await open(window, 'cmp://gallery/index', '5 个标签页', '全部栏目');
+    expect(topOf(views, '切换栏目')).toBeGreaterThan(window === 'ios-390' ? 88 : 44);
+    expect(topOf(views, '产品与设计3')).toBe(topOf(views, '推荐1'));
+    expect(topOf(views, 'AI4')).toBeGreaterThan(Number(topOf(views, '推荐1')));
   });
 }
 
@@ -41,7 +47,13 @@ for (const page of [
   'resources?library_id=books&title=课程中心&toolbar=false',
 ]) {
   test(`ios: ${page} begins below the status bar`, async () => {
-    const topOf = await open('ios-390', `cmp://com.qz.tov.component.ele-channel/${page}`);
-    expect(topOf('课程中心')).toBeGreaterThan(44);
+    const views = await open('ios-390', `cmp://com.qz.tov.component.ele-channel/${page}`);
+    expect(topOf(views, '课程中心')).toBeGreaterThan(44);
   });
 }
+
+test('the tip on where tags are chosen stands on its bubble', async () => {
+  const views = await open('android-393', 'cmp://gallery/index', '标签筛选');
+  const { width, height, children = [] } = boxOf(views, '点击此处更改年级，课程推荐更精准哟~')?.parent ?? {};
+  expect(children[0]).toMatchObject({ x: 0, y: 0, width, height });
+});

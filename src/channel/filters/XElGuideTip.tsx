@@ -89,7 +89,8 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 14 },
   arrow: { width: 10, height: 10, marginStart: 8 },
   bubble: { justifyContent: 'center', width: 205, minHeight: 75, padding: 14, paddingTop: 22 },
-  picture: { width: '100%', height: '100%' },
+  // Stretched between the edges: shares of the bubble would leave out its padding, and a packaged picture has a size.
+  picture: { width: 'auto', height: 'auto' },
   mirrored: { transform: [{ scaleX: -1 }] },
   text: { color: StaticColor.COLOR7, fontSize: 13, lineHeight: 19 },
 });
