@@ -22,7 +22,7 @@ export interface FilterButtonProps {
 
 /** Opens a drop-down of the filters, and bears what is chosen there. */
 export function FilterButton({ look, caption, isOpen, ...button }: FilterButtonProps) {
-  const { height, lines, color, down, up, arrow } = LOOKS[look];
+  const { height, color, down, up, arrow } = LOOKS[look];
   return (
     <TouchableOpacity
       {...button}
@@ -31,7 +31,7 @@ export function FilterButton({ look, caption, isOpen, ...button }: FilterButtonP
       style={[styles.button, { minHeight: height }]}
     >
       <QZText
-        numberOfLines={lines}
+        numberOfLines={2}
         style={[styles.caption, { color: isOpen ? tabColorStyle.fiterMainColor : color }]}
       >
         {caption}
@@ -43,21 +43,14 @@ export function FilterButton({ look, caption, isOpen, ...button }: FilterButtonP
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 1 },
-  caption: { flexShrink: 1, fontSize: 14 },
+  caption: { flexShrink: 1, fontSize: 14, textAlign: 'center' },
   arrow: { width: 14, height: 11, marginStart: 4 },
   newArrow: { width: 11, height: 6, marginStart: 4 },
   xArrow: { width: 10, height: 10, marginStart: 8 },
 });
 
 const LOOKS = {
-  classic: {
-    height: 44,
-    lines: 1,
-    color: StaticColor.COLOR1,
-    down: classicDown,
-    up: classicUp,
-    arrow: styles.arrow,
-  },
-  v: { height: 44, lines: 1, color: StaticColor.COLOR2, down: newDown, up: newUp, arrow: styles.newArrow },
-  x: { height: 40, lines: 2, color: StaticColor.COLOR1, down: xDown, up: xUp, arrow: styles.xArrow },
+  classic: { height: 44, color: StaticColor.COLOR1, down: classicDown, up: classicUp, arrow: styles.arrow },
+  v: { height: 44, color: StaticColor.COLOR2, down: newDown, up: newUp, arrow: styles.newArrow },
+  x: { height: 40, color: StaticColor.COLOR1, down: xDown, up: xUp, arrow: styles.xArrow },
 };
