@@ -22,7 +22,7 @@ export function Count({ item: { type, user_count, extra }, look, tabColor }: Ite
     const isX = look.count === 'iconAndWords';
     return (
       <Counter
-        text={isX ? people : String(count ?? 0)}
+        text={isX ? people : String(count ?? look.noCount)}
         accessibilityLabel={people}
         icon={isLecturer(type) ? res : isX ? xuser : user}
         style={{ columnGap: look.countGap }}
@@ -45,5 +45,5 @@ export function Count({ item: { type, user_count, extra }, look, tabColor }: Ite
 
 const styles = StyleSheet.create({
   text: { color: StaticColor.COLOR4, fontSize: 12 },
-  words: { flexDirection: 'row' },
+  words: { flexDirection: 'row', alignItems: 'baseline' },
 });

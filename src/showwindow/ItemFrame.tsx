@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CardFrame } from '#/learningcard/new/CardFrame';
 import type { ResourceItem } from '#/learningcard/records';
 import type { Look } from './looks';
-import { DISPLAY_TYPE_ROW, DISPLAY_TYPE_SINGLE, type Measures } from './measure';
+import { DISPLAY_TYPE_SINGLE, type Measures } from './measure';
 
 interface ItemFrameProps {
   item: ResourceItem;
@@ -24,7 +24,7 @@ interface ItemFrameProps {
 export function ItemFrame({
   item: { title, extra, cover_url },
   look,
-  measures: { displayType, itemWidth },
+  measures: { displayType, itemWidth, corner },
   defaultCover,
   onCover,
   titleLines,
@@ -33,14 +33,13 @@ export function ItemFrame({
   onPress,
 }: ItemFrameProps) {
   const isSingle = displayType === DISPLAY_TYPE_SINGLE;
-  const borderRadius = displayType === DISPLAY_TYPE_ROW ? look.corner : look.gridCorner;
   return (
     <CardFrame
       card={{ image01: extra?.cover_url || cover_url, label01: title, intent: onPress }}
       placeholder={defaultCover}
       onCover={onCover}
       style={{ width: itemWidth }}
-      coverStyle={{ width: itemWidth, height: (itemWidth * 2) / 3, borderRadius }}
+      coverStyle={{ width: itemWidth, height: (itemWidth * 2) / 3, borderRadius: corner }}
       textsStyle={isSingle ? styles.row : [styles.column, { rowGap: look.lineGap }]}
       titleStyle={[styles.title, isSingle && styles.shared]}
       titleLines={titleLines}

@@ -39,6 +39,7 @@ test.each<[typeof ElGallery, Look, ResourceItem, string[]]>([
   [ElGallery, NEW, costing('25 元'), ['公开课', '课', '12', '人', '25 元']],
   [ElGallery, NEW, { extra: { period: '1.5' }, user_count: 3 }, ['课', '1.5', ' 学时']],
   [ElGallery, {}, { commodity: { is_free: true, display_amount: '¥8' } }, ['课', '0', '免费']],
+  [VElGallery, {}, { commodity: { is_free: true } }, ['课', '免费']],
   [ElGallery, {}, { type: 'lecturer', user_count: 3, extra: { unit_count: 9 } }, ['课', '9']],
   [ElGallery, {}, { type: 'app', extra: { size: 1536 } }, ['课', '1.50 KB']],
   [VElGallery, NEW, lecturer, ['讲师', '课', '暂无简介信息']],

@@ -57,7 +57,11 @@ export abstract class ShowWindow<Item extends ResourceItem> extends Component<Sh
     const look = lookOf(this.lookName, isPad, isNewUi);
     const isPhone = look.frame === 'phone';
     const onMore = showMore ? this.actionClick : undefined;
-    const phoneTitle = title ? <SectionTitle title={title} /> : <View style={styles.noTitle} />;
+    const phoneTitle = title ? (
+      <SectionTitle title={title} style={styles.title} />
+    ) : (
+      <View style={styles.noTitle} />
+    );
     return (
       <View style={styles.window}>
         {isPhone ? phoneTitle : <TitleRow isX={look.frame === 'x'} title={title} onMore={onMore} />}
@@ -98,5 +102,6 @@ export abstract class ShowWindow<Item extends ResourceItem> extends Component<Sh
 
 const styles = StyleSheet.create({
   window: { backgroundColor: StaticColor.COLOR7 },
+  title: { maxWidth: '100%', paddingTop: 20, paddingBottom: 12, paddingHorizontal: 10 },
   noTitle: { height: 10 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { CoverBadge } from '#/learningcard/CoverBadge';
@@ -43,7 +43,9 @@ export function WindowCell({ measures, covers, isPreview, onPress, ...props }: W
   ) : isLecturer ? null : (
     <DetailRow style={isSingle ? styles.beside : styles.below}>
       <Count {...props} />
-      <Price {...props} />
+      <View style={styles.atEnd}>
+        <Price {...props} />
+      </View>
     </DetailRow>
   );
   return (
@@ -52,7 +54,7 @@ export function WindowCell({ measures, covers, isPreview, onPress, ...props }: W
       look={look}
       measures={measures}
       defaultCover={defaultCover(item.type, covers)}
-      onCover={<CoverMarks {...props} />}
+      onCover={<CoverMarks {...props} corner={measures.corner} />}
       foot={isSingle ? introduction : null}
       onPress={onPress}
     >
@@ -61,7 +63,11 @@ export function WindowCell({ measures, covers, isPreview, onPress, ...props }: W
   );
 }
 
-function CoverMarks({ item: { resource_type = '', commodity }, look, tabColor }: ItemProps) {
+interface CoverMarksProps extends ItemProps {
+  corner: number;
+}
+
+function CoverMarks({ item: { resource_type = '', commodity }, look, tabColor, corner }: CoverMarksProps) {
   const color =
     resource_type === LECTURER_NEW
       ? tabColor?.resourceTagColor2 || 'rgba(247,178,49,0.7)'
@@ -69,10 +75,15 @@ function CoverMarks({ item: { resource_type = '', commodity }, look, tabColor }:
   return (
     <>
       {look.hasBadge && Number(commodity?.is_vip) === 1 ? (
-        <CoverBadge text={LangComponent.vipDiscount} style={{ borderTopEndRadius: look.corner }} />
+        <CoverBadge text={LangComponent.vipDiscount} style={{ borderTopEndRadius: corner }} />
       ) : null}
       {look.tag ? (
-        <TagPill text={TAGS[resource_type]} color={color} large={look.tag === 'large'} style={styles.tag} />
+        <TagPill
+          text={TAGS[resource_type]}
+          color={color}
+          large={look.tag === 'large'}
+          style={[styles.tag, look.tag === 'small' && styles.smallTag]}
+        />
       ) : null}
     </>
   );
@@ -101,7 +112,7 @@ function Preview({ item, isSingle }: { item: ResourceItem; isSingle: boolean }) 
   return (
     <DetailRow style={styles.below}>
       <QZText style={styles.detail}>{time}</QZText>
-      <QZText style={styles.detail} numberOfLines={1}>
+      <QZText style={[styles.detail, styles.atEnd]} numberOfLines={1}>
         {teacher}
       </QZText>
     </DetailRow>
@@ -109,9 +120,11 @@ function Preview({ item, isSingle }: { item: ResourceItem; isSingle: boolean }) 
 }
 
 const styles = StyleSheet.create({
-  tag: { maxWidth: '75%' },
+  tag: { bottom: 5, maxWidth: '75%' },
+  smallTag: { minWidth: 55 },
   below: { marginTop: 0, paddingEnd: 5 },
   beside: { flexShrink: 1, justifyContent: 'flex-end', marginTop: 0, columnGap: 8 },
+  atEnd: { marginStart: 'auto' },
   joined: { flexShrink: 1 },
   detail: { fontSize: 12, color: StaticColor.COLOR4 },
 });

@@ -26,6 +26,8 @@ export interface Look {
   /** Whether the currency is smaller than its number. */
   splitsPrice?: boolean;
   count: 'icon' | 'words' | 'iconAndWords';
+  /** Beside the icon of a count that nobody has told. */
+  noCount: '0' | '';
   /** Between what a count is made of. */
   countGap: number;
   /** Of what introduces a lecturer, and of the units of a count. */
@@ -55,6 +57,7 @@ const classic: Look = {
   money: money(StaticColor.COLOR14, 12),
   hasFormerPrice: true,
   count: 'icon',
+  noCount: '0',
   countGap: 4,
   detail: { fontSize: 12, color: StaticColor.COLOR2 },
   gridLines: 2,
@@ -99,7 +102,7 @@ const LOOKS: Readonly<Record<LookName, LookTable>> = {
     newUi,
   },
   v: {
-    phone: { ...classic, gap: 12, aside: 24, gridCorner: 2, hasFormerPrice: false },
+    phone: { ...classic, gap: 12, aside: 24, gridCorner: 2, hasFormerPrice: false, noCount: '' },
     tablet: { ...tablet, countGap: 1 },
     newUi: { ...newUi, countGap: 1 },
   },

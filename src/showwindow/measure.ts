@@ -22,24 +22,28 @@ export interface Measures {
   /** Of all items together, with what stands around them. */
   width: number;
   itemWidth: number;
+  /** How round the corners of the covers are. */
+  corner: number;
   /** How many items are shown at most. */
   most: number;
 }
 
 export function measure(
-  { frame, gap, across, aside }: Look,
+  { frame, gap, across, aside, corner, gridCorner }: Look,
   { displayType, rowNum = 0, columnNum = 0, displayNum = 0, swith = 0 }: Arrangement,
   window: { width: number; height: number },
 ): Measures {
   const wide = swith > 0 ? swith : Math.max(window.width, window.height);
   const width = frame === 'tablet' ? wide : window.width;
   if (displayType !== 'vertical') {
-    return { displayType: DISPLAY_TYPE_ROW, width, itemWidth: (width - aside) / across, most: displayNum };
+    const itemWidth = (width - aside) / across;
+    return { displayType: DISPLAY_TYPE_ROW, width, itemWidth, corner, most: displayNum };
   }
   return {
     displayType: columnNum > 1 ? DISPLAY_TYPE_MULTI : DISPLAY_TYPE_SINGLE,
     width,
     itemWidth: (width - gap) / columnNum - gap,
+    corner: gridCorner,
     most: rowNum * columnNum,
   };
 }

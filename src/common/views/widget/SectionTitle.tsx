@@ -1,12 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 
+interface SectionTitleProps {
+  title: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Stands above a section of a page, over a short rule. */
-export function SectionTitle({ title }: { title: string }) {
+export function SectionTitle({ title, style }: SectionTitleProps) {
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, style]}>
       <QZText numberOfLines={1} style={styles.title}>
         {title}
       </QZText>
@@ -16,7 +21,14 @@ export function SectionTitle({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', rowGap: 9, minHeight: 54 },
-  title: { maxWidth: 200, fontSize: FontSize.CHARACTER5 },
+  box: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    rowGap: 9,
+    minHeight: 54,
+    maxWidth: 200,
+  },
+  title: { fontSize: FontSize.CHARACTER5 },
   rule: { width: 17, height: 1, backgroundColor: StaticColor.COLOR1 },
 });
