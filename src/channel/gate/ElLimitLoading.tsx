@@ -63,9 +63,9 @@ export function ElLimitLoading({ ref, gopageClick, defaultVisible = false }: ElL
               accessibilityLabel={LangComponent.loading}
             />
           </Pressable>
-        ) : (
-          <AppLimitComponent content={dialog?.error_msg} dismissFunc={hide} />
-        )}
+        ) : dialog ? (
+          <AppLimitComponent content={dialog.error_msg} dismissFunc={hide} />
+        ) : null}
       </Pressable>
     </Modal>
   );

@@ -20,7 +20,15 @@ export function RankBadge({ position = 0 }: { position?: number }) {
 }
 
 const styles = StyleSheet.create({
-  badge: { position: 'absolute', top: 0, start: 0, alignItems: 'center', width: 24, height: 22 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 22,
+  },
   picture: { position: 'absolute', width: 24, height: 22 },
   position: { color: StaticColor.COLOR7, fontSize: FontSize.CHARACTER7 },
 });

@@ -7,12 +7,15 @@ import { ResGallery } from './ResGallery';
 const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 
 test.each<[MallCardItem, string[]]>([
-  [{}, ['0', '0', '免费']],
-  [{ userlike_count: 99_999, total_download_count: 100_000 }, ['99999', '10w+', '免费']],
-  [{ userlike_count: 123_456, typeId: 'system_ebook', price: 0, display_amount: '¥0' }, ['12.3w+', '免费']],
+  [{}, ['图片', '0', '0', '免费']],
+  [{ userlike_count: 99_999, total_download_count: 100_000 }, ['图片', '99999', '10w+', '免费']],
+  [
+    { userlike_count: 123_456, typeId: 'system_ebook', price: 0, display_amount: '¥0' },
+    ['图片', '12.3w+', '免费'],
+  ],
   [
     { name: 'A&amp;B&nbsp;&amp;&nbsp;&amp;lt;', labelCode: 'code_a' },
-    ['获奖', 'A&B & &lt;', '0', '0', '免费'],
+    ['获奖', '图片', 'A&B & &lt;', '0', '0', '免费'],
   ],
 ])('%j shows %j', (item, shown) => {
   render(<ResGallery columnNum={2} items={[item]} />);

@@ -31,8 +31,10 @@ const ICONS: Readonly<Record<string, number | undefined>> = {
   $RT0400: packet,
 };
 
-/** What kind of resource it is. */
-export function ResTypeView({ type }: { type?: ResourceMallType }) {
+const PICTURE: ResourceMallType = { code: '$RA0101', name: '图片', res_type: '' };
+
+/** What kind of resource it is: a picture, unless told otherwise. */
+export function ResTypeView({ type = PICTURE }: { type?: ResourceMallType | null }) {
   if (!type) return null;
   return (
     <View style={styles.type}>

@@ -21,6 +21,7 @@ export interface ResmallViewProps {
 export const ResmallView = memo(
   function ResmallView({ Resmallsetting, ResmallData = [] }: ResmallViewProps) {
     const marketId = Resmallsetting?.data?.market_bind_id;
+    const groups = ResmallData.map((top) => ({ type: top.resource_type, cards: cardsOf(top) }));
     const types = ResmallData.flatMap(({ resource_type = [] }) => resource_type);
     const openType = (typeId: Id | undefined, _text: string, title: string | undefined) =>
       goPage(typePage(marketId, title, typeId));
@@ -34,22 +35,21 @@ export const ResmallView = memo(
             }
           />
         ) : null}
-        {ResmallData.map((top, index) => {
-          const cards = cardsOf(top);
-          return cards.length > 0 ? (
-            <View key={index} style={styles.group}>
+        {groups
+          .filter(({ cards }) => cards.length > 0)
+          .map(({ type, cards }, index) => (
+            <View key={index} style={index > 0 ? styles.next : null}>
               <ResGallery
                 items={cards}
-                title={top.resource_type?.name}
-                tpyeId={top.resource_type?.code}
+                title={type?.name}
+                tpyeId={type?.code}
                 marketId={marketId}
                 columnNum={SHOWN}
                 showMore
                 moreClick={openType}
               />
             </View>
-          ) : null;
-        })}
+          ))}
       </View>
     );
   },
@@ -73,5 +73,5 @@ function cardsOf({ total = 0, resource_type, items = [] }: ResourceMallTop): rea
 
 const styles = StyleSheet.create({
   section: { backgroundColor: StaticColor.COLOR7 },
-  group: { borderTopWidth: 0.5, borderTopColor: StaticColor.COLOR8 },
+  next: { borderTopWidth: 0.5, borderTopColor: StaticColor.COLOR8 },
 });
