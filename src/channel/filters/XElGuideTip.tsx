@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   bubble: { justifyContent: 'center', width: 205, minHeight: 75, padding: 14, paddingTop: 22 },
   // Stretched between the edges: shares of the bubble would leave out its padding, and a packaged picture has a size.
   picture: { width: 'auto', height: 'auto' },
-  mirrored: { transform: [{ scaleX: -1 }] },
+  // If it were clipped as well, a browser would dim the page below it twice.
+  mirrored: { overflow: 'visible', transform: [{ scaleX: -1 }] },
   text: { color: StaticColor.COLOR7, fontSize: 13, lineHeight: 19 },
 });
