@@ -25,7 +25,8 @@ const DEFAULT_PRIORITY = 32;
 const TOUCH_TIME = 150;
 
 export class NativeViews {
-  drawnAt = 0;
+  /** How many times the screen has changed. */
+  drawn = 0;
   private roots: readonly NativeView[] = [];
   private laidOut?: { boxes: readonly Box[]; byTag: ReadonlyMap<number, Box> } | undefined;
   private readonly told = new Map<number, string>();
@@ -35,7 +36,7 @@ export class NativeViews {
   private tell: Listener = () => undefined;
 
   constructor(
-    private readonly screen: Screen,
+    readonly screen: Screen,
     private readonly complain: (text: string) => void,
   ) {}
 
@@ -133,11 +134,17 @@ export class NativeViews {
     send('topTouchEnd', []);
   }
 
-  /** How far a view's content has moved to the left and up. */
-  scrollOf = ({ view, children, width, height }: Box): Place => {
+  /** How far a view's content can move to the left and up. */
+  scrollRange = ({ view, children, width, height }: Box): Place => {
     const content = children.at(-1);
     if (!SCROLLS.includes(view.name) || !content) return [0, 0];
-    const [mostX, mostY] = [Math.max(0, content.width - width), Math.max(0, content.height - height)];
+    return [Math.max(0, content.width - width), Math.max(0, content.height - height)];
+  };
+
+  /** How far it has moved. */
+  scrollOf = (box: Box): Place => {
+    const { view } = box;
+    const [mostX, mostY] = this.scrollRange(box);
     const within = ([x, y]: Place): Place => [
       Math.max(0, Math.min(x, mostX)),
       Math.max(0, Math.min(y, mostY)),
@@ -154,7 +161,7 @@ export class NativeViews {
 
   private scroll({ tag, handle }: NativeView, place: Place) {
     this.scrolled.set(tag, place);
-    this.drawnAt = Date.now();
+    this.drawn++;
     setTimeout(() => {
       const box = this.layout.byTag.get(tag);
       const content = box?.children.at(-1);
@@ -173,7 +180,7 @@ export class NativeViews {
 
   private show(views: readonly NativeView[]) {
     this.roots = views;
-    this.drawnAt = Date.now();
+    this.drawn++;
     this.laidOut = undefined;
     for (const view of this.all()) {
       const bare = TEXTS.includes(view.name) ? [] : view.children.filter(({ name }) => name === 'RCTRawText');
@@ -211,11 +218,16 @@ export class NativeViews {
     if (!box.parent || box.view.name === MODAL) return [box.x, box.y];
     const [x, y] = this.placeOf(box.parent);
     const [scrollX, scrollY] = this.scrollOf(box.parent);
-    return [x + box.x - scrollX, y + box.y - scrollY];
+    const [movedX, movedY] = box.moved;
+    return [x + box.x + movedX - scrollX, y + box.y + movedY - scrollY];
   }
 
-  private all(views = this.roots): NativeView[] {
-    return views.flatMap((view) => [view, ...this.all(view.children)]);
+  private all(views = this.roots, found: NativeView[] = []): readonly NativeView[] {
+    for (const view of views) {
+      found.push(view);
+      this.all(view.children, found);
+    }
+    return found;
   }
 }
 

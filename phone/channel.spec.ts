@@ -1,11 +1,12 @@
 import { expect, test } from '@playwright/test';
 import type { Answer, Host } from '../src/host/contract';
-import { startPage, SYSTEMS, type Native } from './startPage';
+import { startPage, type Native } from './startPage';
 
 const ADDRESS = 'cmp://com.qz.tov.component.ele-channel/channelIndex?title=学习';
 const CARD = '1. 安全生产基础：从识别风险到处理事故';
 const RETRY = '重试';
 const LATE = 800;
+const PHONES = ['android-393', 'ios-390'];
 
 /** Hosts with which the page works, each in its own way. */
 const WORKING: Readonly<Record<string, (native: Native) => void>> = {
@@ -35,10 +36,10 @@ const FAILING: Readonly<Record<string, Host['QzInstances']>> = {
   'services that throw': new Proxy({}, { get: () => THROWING }),
 };
 
-for (const os of SYSTEMS) {
+for (const on of PHONES) {
   for (const [way, prepare] of Object.entries(WORKING)) {
-    test(`${os}: a channel shows its cards where the host ${way}`, async () => {
-      const page = startPage({ os, address: ADDRESS, prepare });
+    test(`${on}: a channel shows its cards where the host ${way}`, async () => {
+      const page = startPage({ on, address: ADDRESS, prepare });
       await expect.poll(() => page.views.texts).toContain(CARD);
       await page.settled();
       expect(page.errors).toEqual([]);
@@ -46,10 +47,10 @@ for (const os of SYSTEMS) {
   }
 
   for (const [offer, services] of Object.entries(FAILING)) {
-    test(`${os}: a host with ${offer} gets a failure, and the cards by trying again later`, async () => {
+    test(`${on}: a host with ${offer} gets a failure, and the cards by trying again later`, async () => {
       let recover = () => {};
       const page = startPage({
-        os,
+        on,
         address: ADDRESS,
         prepare({ host }) {
           const working = host.QzInstances;

@@ -19,7 +19,7 @@ test('android: each screen of the gallery opens without a complaint', async () =
     minify: false,
   });
 
-  const open = () => startPage({ os: 'android', address: ADDRESS, bundle: BUNDLE });
+  const open = () => startPage({ on: 'android-393', address: ADDRESS, bundle: BUNDLE });
   const list = open();
   await list.settled();
   const [, ...screens] = list.views.texts;

@@ -1,14 +1,13 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import vm from 'node:vm';
+import memoize from 'lodash/memoize.js';
 import type { Host } from '../src/host/contract';
 import { createHost } from '../simulator/phone/createHost';
 import { Phone } from '../simulator/phone/Phone';
 import { nativeModules } from './nativeModules';
 import { NativeViews } from './NativeViews';
-import { screenNamed, type Screen } from './screens';
-
-export const SYSTEMS = ['android', 'ios'] as const;
+import { screenNamed } from './screens';
 
 export interface Native {
   host: Host;
@@ -17,9 +16,9 @@ export interface Native {
 }
 
 interface PageOptions {
-  os: (typeof SYSTEMS)[number];
+  /** The name of a window, which says the system too. */
+  on: string;
   address: string;
-  screen?: Screen | undefined;
   bundle?: string;
   /** Changes what the page finds on the native side, before its bundle loads. */
   prepare?: (native: Native) => void;
@@ -31,18 +30,27 @@ interface Callables {
 
 const BUNDLES = path.resolve(import.meta.dirname, '../build/bundles');
 // On a phone, native code throws errors of the page's own engine. Here they come from another.
-const OWN_ERRORS = `{
+const OWN_ERRORS = new vm.Script(`{
   const isInstance = Function.prototype[Symbol.hasInstance];
   const value = function (it) {
     return isInstance.call(this, it) || (this === Error && Boolean(it?.stack));
   };
   Object.defineProperty(Error, Symbol.hasInstance, { value });
-}`;
-const QUIET_TIME = 300;
-const SCREENS = { android: 'android-393', ios: 'ios-390' };
+}`);
+const START = new vm.Script(
+  `RN$AppRegistry.runApplication('QzReactProject', { rootTag: 1, initialProps: {}, fabric: true })`,
+);
+/** Many pages share a bundle. */
+const bundleIn = memoize(
+  (file: string) => new vm.Script(readFileSync(file, 'utf8'), { filename: path.basename(file) }),
+);
+// Turns of the script engine, as a busy machine gets little done in any time.
+const QUIET_TURNS = 10;
+const TURN = 30;
 
 /** Opens a page as a phone does: loads its bundle into a script engine of its own and starts the root. */
-export function startPage({ os, address, screen = screenNamed(SCREENS[os]), bundle, prepare }: PageOptions) {
+export function startPage({ on, address, bundle, prepare }: PageOptions) {
+  const screen = screenNamed(on);
   const warnings: string[] = [];
   const errors: string[] = [];
   const warn = (...parts: unknown[]) => void warnings.push(parts.map(textOf).join(' '));
@@ -97,24 +105,21 @@ export function startPage({ os, address, screen = screenNamed(SCREENS[os]), bund
       return true;
     },
   });
-  const run = guard((script: string, filename: string) => void vm.runInContext(script, engine, { filename }));
-  run(OWN_ERRORS, 'host');
-  const file = bundle ?? path.join(BUNDLES, os, `${page.componentId}.js`);
-  run(readFileSync(file, 'utf8'), path.basename(file));
-  run(
-    `RN$AppRegistry.runApplication('QzReactProject', { rootTag: 1, initialProps: {}, fabric: true })`,
-    'host',
-  );
+  const run = guard((script: vm.Script) => void script.runInContext(engine));
+  run(OWN_ERRORS);
+  run(bundleIn(bundle ?? path.join(BUNDLES, screen.os, `${page.componentId}.js`)));
+  run(START);
 
   return {
     warnings,
     errors,
     views,
-    /** Waits until the page has drawn nothing new for a moment. */
+    /** Waits until the page has drawn nothing new for a while. */
     async settled() {
-      const began = Date.now();
-      while (Date.now() - Math.max(views.drawnAt, began) < QUIET_TIME) {
-        await new Promise((resolve) => setTimeout(resolve, QUIET_TIME / 4));
+      for (let quiet = 0; quiet < QUIET_TURNS;) {
+        const { drawn } = views;
+        await new Promise((resolve) => setTimeout(resolve, TURN));
+        quiet = views.drawn === drawn ? quiet + 1 : 0;
       }
     },
   };
