@@ -1,11 +1,12 @@
 import { expect, test } from '@playwright/test';
 import { COMPONENTS } from '../simulator/phone/components';
-import { inspect } from './inspect';
+import { inspect, WINDOWS } from './inspect';
 
 for (const { name, pages } of COMPONENTS) {
   for (const { label, address } of pages) {
     test(`${name}, ${label}: opens without a complaint, and all texts can be read`, async () => {
-      expect(await inspect(address)).toEqual([]);
+      const found = await Promise.all(WINDOWS.map((on) => inspect({ on, address })));
+      expect(found.flat()).toEqual([]);
     });
   }
 }

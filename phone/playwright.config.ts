@@ -6,5 +6,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   reporter: 'dot',
-  timeout: 15_000,
+  // Nothing takes that long, except on a busy machine.
+  timeout: 120_000,
+  expect: { timeout: 30_000 },
 });

@@ -15,11 +15,11 @@ export interface Native {
   modules: Record<string, unknown>;
 }
 
-interface PageOptions {
+export interface PageOptions {
   /** The name of a window, which says the system too. */
   on: string;
   address: string;
-  bundle?: string;
+  bundle?: string | undefined;
   /** Changes what the page finds on the native side, before its bundle loads. */
   prepare?: (native: Native) => void;
 }
@@ -123,6 +123,17 @@ export function startPage({ on, address, bundle, prepare }: PageOptions) {
       }
     },
   };
+}
+
+/** Opens a page and presses the texts in turn, each time when nothing moves any more. */
+export async function openPage(options: PageOptions, presses: readonly string[]) {
+  const page = startPage(options);
+  await page.settled();
+  for (const text of presses) {
+    await page.views.press(text);
+    await page.settled();
+  }
+  return page;
 }
 
 function textOf(part: unknown): string {
