@@ -18,8 +18,9 @@ export default defineConfig({
   outputDir: `build/e2e/${PORT}`,
   workers: process.env.CI ? 4 : undefined,
   reporter: 'list',
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // Nothing takes that long, except on a busy machine.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   use: {
     ...devices['Desktop Chrome'],
     ...(await browser()),

@@ -28,7 +28,8 @@ function readThrough(top: FrameLocator) {
       before = list.scrollTop;
       look();
       list.scrollBy(0, list.clientHeight);
-      await new Promise((resolve) => setTimeout(resolve, 150));
+      // Frames, as the list draws its next cards in one of the next.
+      for (let frame = 0; frame < 10; frame++) await new Promise(requestAnimationFrame);
     }
     return { flaws: [...flaws], read: read.size };
   });
@@ -64,15 +65,10 @@ test('a tap on a card opens its page, its button installs the app', async ({ pho
   await phone.tapHome('控件库');
   await phone.top.getByText('学习卡片', { exact: true }).click();
   await expect(phone.top.getByText(/^安全生产基础/)).toBeVisible();
-  const app = phone.top.getByText('随手记', { exact: true });
-  await phone.top.locator('#root').hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 800);
-    await app.scrollIntoViewIfNeeded({ timeout: 200 });
-  }).toPass();
+  await phone.scrollTo('随手记');
   await phone.top.getByRole('button', { name: '下载', exact: true }).first().click();
   await expect(phone.top.getByRole('button', { name: '打开', exact: true })).toBeVisible();
   await expect(page.locator('.page')).toHaveCount(1);
-  await app.click();
+  await phone.top.getByText('随手记', { exact: true }).click();
   await expect(page.locator('.page')).toHaveCount(2);
 });

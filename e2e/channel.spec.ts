@@ -1,4 +1,4 @@
-import { expect, test, type PhonePage } from './phone';
+import { atRest, expect, test, type PhonePage } from './phone';
 
 const pages = (phone: PhonePage) => phone.top.getByText(/频道页$/);
 const tab = (phone: PhonePage, name: string) =>
@@ -11,8 +11,8 @@ test('channels open as tabs, by tap and by swipe, each with a page built when it
   await phone.tapHome('学习频道');
   await expect(pages(phone)).toHaveCount(1);
   await tab(phone, '资源商城').click();
-  await expect(phone.top.getByText('资源商城', { exact: true }).last()).toBeInViewport();
   await expect(pages(phone)).toHaveCount(2);
+  await atRest(phone.top.getByText('资源商城', { exact: true }).last());
 
   const box = await page.locator('.page:not([inert]) iframe').boundingBox();
   if (!box) throw new Error('There is no page');
@@ -28,9 +28,9 @@ test('a pull past the last tab tells the host, however slow it is', async ({ pho
   await phone.open('cmp://com.qz.tov.component.ele-channel/channelIndex?role_tag=few');
   await tab(phone, '资源商城').click();
   await expect(phone.log).toContainText('"title":"资源商城"');
+  await atRest(phone.top.getByText('资源商城', { exact: true }).last());
   const box = await page.locator('.page:not([inert]) iframe').boundingBox();
   if (!box) throw new Error('There is no page');
-  await page.waitForTimeout(400);
   await page.mouse.move(box.x + 300, box.y + 400);
   await page.mouse.down();
   await page.mouse.move(box.x + 200, box.y + 400, { steps: 5 });

@@ -19,8 +19,8 @@ test('resources are narrowed by drop-downs under filters that stay in reach', as
   const bar = await price.last().boundingBox();
   await price.last().click();
   const free = top.getByRole('menuitem', { name: '免费' });
-  const panel = await top.getByRole('menu').boundingBox();
-  expect(panel!.y).toBeCloseTo(bar!.y + bar!.height, -1);
+  const panelTop = async () => (await top.getByRole('menu').boundingBox())?.y;
+  await expect.poll(panelTop).toBeCloseTo(bar!.y + bar!.height, -1);
   await phone.back();
   await expect(free).toBeHidden();
   await price.last().click();

@@ -39,8 +39,9 @@ for (const os of ['Android', 'iOS']) {
 
     for (const [kind, heights] of Object.entries(HEIGHTS)) {
       const [, ...rows] = await top.getByTestId(kind).locator('> *').all();
-      const measured = rows.map((row) => row.evaluate((node) => node.getBoundingClientRect().height));
-      expect(await Promise.all(measured), kind).toEqual(heights);
+      const measure = () =>
+        Promise.all(rows.map((row) => row.evaluate((node) => node.getBoundingClientRect().height)));
+      await expect.poll(measure, kind).toEqual(heights);
     }
 
     const widths = async (kind: string) => (await boxesIn(top, kind, LONG)).map(({ width }) => width);

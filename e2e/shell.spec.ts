@@ -26,13 +26,18 @@ test('a page that is left while it loads stays quiet, and its answer is there th
   page,
 }) => {
   await phone.tapHome('控件库');
-  await phone.choose('服务', 'late');
+  let answer = () => {};
+  await page.route(/greeting/, async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.continue();
+  });
   const answered = page.waitForResponse(/greeting/);
   await openShow(phone, '请求与状态');
   await expect(phone.top.getByText('加载中...')).toBeVisible();
   await phone.back();
+  answer();
   await answered;
-  await phone.choose('服务', 'none');
+  await page.unroute(/greeting/);
   await openShow(phone, '请求与状态');
   await expect(phone.top.getByText('你好')).toBeVisible();
 });

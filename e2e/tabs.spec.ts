@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './phone';
+import { atRest, expect, test } from './phone';
 
 /** Drags over the phone as a hand does, against the direction of reading when positive. */
 async function swipe(page: Page, by: number) {
@@ -21,6 +21,7 @@ for (const direction of ['left to right', 'right to left']) {
     const { top } = phone;
     await top.getByText('12 个标签页').click();
     await expect(top.getByText('建了 1 页，按了 0 行，换了 0 次页')).toBeVisible();
+    await atRest(top.getByText('推荐1 · 1', { exact: true }));
 
     await swipe(page, forward);
     await expect(top.getByText('建了 2 页，按了 0 行，换了 1 次页：推荐1 → 管理2')).toBeVisible();

@@ -9,23 +9,26 @@ test('lists open beside their trigger, inside the window, whichever way the page
   phone,
   page,
 }) => {
-  const roomBeside = async (trigger: string) => {
-    await phone.top.getByText(trigger, { exact: true }).click();
+  const roomBeside = async () => {
     const list = await phone.top.getByRole('menu').boundingBox();
     const screen = await page.locator('.page:not([inert]) iframe').boundingBox();
-    await phone.back();
     if (!list || !screen) throw new Error('There is no list');
     const left = list.x - screen.x;
     return { left: Math.round(left), right: Math.round(screen.width - left - list.width) };
   };
+  const expectRoom = async (trigger: string, room: Partial<Awaited<ReturnType<typeof roomBeside>>>) => {
+    await phone.top.getByText(trigger, { exact: true }).click();
+    await expect.poll(roomBeside).toMatchObject(room);
+    await phone.back();
+  };
 
   await openShow(phone, '弹出层');
-  expect(await roomBeside('菜单')).toMatchObject({ right: 10 });
-  expect(await roomBeside('向上打开')).toMatchObject({ left: 14 });
+  await expectRoom('菜单', { right: 10 });
+  await expectRoom('向上打开', { left: 14 });
   // The phone starts its open page again.
   await page.getByLabel('从右到左').click();
   await phone.top.getByText('弹出层', { exact: true }).click();
-  expect(await roomBeside('菜单')).toMatchObject({ left: 10 });
+  await expectRoom('菜单', { left: 10 });
 });
 
 test('the search bar has a way out on iOS only, and its choice and term reach the page', async ({
