@@ -26,7 +26,9 @@ export default defineConfig({
     ...(await browser()),
     viewport: { width: 1280, height: 800 },
     baseURL: `http://localhost:${PORT}`,
-    trace: 'retain-on-failure',
+    // Pictures of every step cost a fifth of the time.
+    trace: { mode: 'retain-on-failure', screenshots: false },
+    screenshot: 'only-on-failure',
   },
   webServer: {
     command: 'node --import tsx simulator/start.ts',

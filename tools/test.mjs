@@ -1,19 +1,40 @@
+import { execFile } from 'node:child_process';
+import { promisify } from 'node:util';
 import { installMissing, run } from './install.mjs';
 
-const STEPS = [
-  ['Types', 'tsc', '--noEmit'],
-  ['Lint', 'eslint', '--max-warnings=0', '--cache', '--cache-location', 'build/eslint', '.'],
-  ['Format', 'prettier', '--check', '--log-level=warn', '.'],
-  ['Unit tests', 'jest'],
-  ['Release bundles', 'node', 'tools/bundle.mjs'],
-  ['The bundles on a made-up phone', 'playwright', 'test', '-c', 'phone'],
-  ['Browser tests', 'playwright', 'test'],
-];
+/** Each keeps a core or two busy, so they run side by side. */
+const CHECKS = {
+  Types: 'tsc --noEmit',
+  Lint: 'eslint --max-warnings=0 --cache --cache-location build/eslint .',
+  Format: 'prettier --check --log-level=warn .',
+  'Release bundles': 'node tools/bundle.mjs',
+};
+/** Each of these keeps them all busy. */
+const TESTS = {
+  'Unit tests': 'jest',
+  'The bundles on a made-up phone': 'playwright test -c phone',
+  'Browser tests': 'playwright test',
+};
+
+function programOf(command) {
+  const [program, ...args] = command.split(' ');
+  return program === 'node' ? [program, args] : ['npx', ['--no-install', program, ...args]];
+}
+
+async function check([title, command]) {
+  const options = { maxBuffer: Infinity, shell: process.platform === 'win32' };
+  // A failure says the same and has a code.
+  const result = await promisify(execFile)(...programOf(command), options).catch((error) => error);
+  console.log(`\n${result.code ? '✗' : '—'} ${title}\n${result.stdout}${result.stderr}`.trimEnd());
+  return !result.code;
+}
 
 installMissing();
-for (const [title, command, ...args] of STEPS) {
+console.log(`${Object.keys(CHECKS).join(', ')} …`);
+const passed = await Promise.all(Object.entries(CHECKS).map(check));
+if (passed.includes(false)) process.exit(1);
+for (const [title, command] of Object.entries(TESTS)) {
   console.log(`\n— ${title}`);
-  if (command === 'node') run(command, args);
-  else run('npx', ['--no-install', command, ...args]);
+  run(...programOf(command));
 }
 console.log('\n✓ All checks passed');
