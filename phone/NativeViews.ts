@@ -231,6 +231,6 @@ export class NativeViews {
   }
 }
 
-function textOf(view: NativeView): string {
+export function textOf(view: NativeView): string {
   return view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
 }

@@ -1,20 +1,11 @@
 import { expect, test } from '@playwright/test';
 import type { Box } from './layOut';
-import type { NativeView, NativeViews } from './NativeViews';
-import { screenNamed } from './screens';
-import { startPage } from './startPage';
+import { textOf, type NativeViews } from './NativeViews';
+import { openPage } from './startPage';
 
 /** Opens a page in a window of that name, presses texts in turn, and gives what it shows then. */
-async function open(window: string, address: string, ...presses: string[]): Promise<NativeViews> {
-  const screen = screenNamed(window);
-  const page = startPage({ os: screen.os, screen, address });
-  await page.settled();
-  for (const text of presses) {
-    await page.views.press(text);
-    await page.settled();
-  }
-  return page.views;
-}
+const open = async (on: string, address: string, ...presses: string[]) =>
+  (await openPage({ on, address }, presses)).views;
 
 const boxOf = (views: NativeViews, text: string): Box | undefined =>
   views.boxes.flatMap(withInner).findLast(({ view }) => textOf(view) === text);
@@ -28,9 +19,6 @@ function topOf(views: NativeViews, text: string): number | undefined {
 }
 
 const withInner = (box: Box): Box[] => [box, ...box.children.flatMap(withInner)];
-
-const textOf = ({ name, props, children }: NativeView): string =>
-  name === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
 
 for (const window of ['android-320', 'android-393', 'android-411', 'ios-390']) {
   test(`${window}: the panel of all tabs stands below the header, with three tabs in a row`, async () => {

@@ -1,4 +1,5 @@
-import { AppRegistry, View } from 'react-native';
+import { createElement } from 'react';
+import { AppRegistry, Text } from 'react-native';
 
-/* The smallest bundle there can be: what the toolkit itself weighs. */
-AppRegistry.registerComponent('QzReactProject', () => View);
+/* The smallest bundle that shows something: what the toolkit itself weighs and takes. */
+AppRegistry.registerComponent('QzReactProject', () => () => createElement(Text, null, '你好'));
