@@ -10,10 +10,10 @@ interface Area {
   bottom: number;
 }
 
-/** A line of a text; without one, a view that hides what lies under it. */
+/** A line of a text, with its words and its place; without a text, a view that hides what lies under it. */
 interface Mark {
   area: Area;
-  text?: Box;
+  text?: string;
 }
 
 const OPAQUE = 0xff;
@@ -38,11 +38,13 @@ export function findFlaws({ boxes, scrollOf, scrollRange, screen }: NativeViews)
     const clips = scrolls || box.lines !== undefined || view.props.overflow === 'hidden';
     const sight = clips ? common(frame, reach) : reach;
 
-    const written = readable(box).map((line): Mark => ({ area: inkOf(line, x, y), text: box }));
-    const lost = written.find(({ area }) => !isWithin(area, sight));
-    if (lost) {
+    const lines = readable(box);
+    const words = lines.flatMap((line) => line.words.map((word) => word.text)).join('');
+    const text = `“${words}” at ${Math.round(x)}, ${Math.round(y)}`;
+    const written = lines.map((line): Mark => ({ area: inkOf(line, x, y), text }));
+    if (!written.every(({ area }) => isWithin(area, sight))) {
       const isCut = written.some(({ area }) => isSeen(common(area, sight)));
-      flaws.add(`${say(lost)} ${isCut ? 'is cut' : 'stands out of sight'}`);
+      flaws.add(`${text} ${isCut ? 'is cut' : 'stands out of sight'}`);
     }
 
     const [scrolledX, scrolledY] = scrollOf(box);
@@ -70,11 +72,11 @@ export function findFlaws({ boxes, scrollOf, scrollRange, screen }: NativeViews)
     marks.forEach(({ area, text }, index) => {
       if (!text) return;
       const above = marks.slice(index + 1);
-      for (const mark of above) {
-        const both = common(area, mark.area);
-        if (!mark.text || mark.text === text || !isSeen(both)) continue;
+      for (const other of above) {
+        const both = common(area, other.area);
+        if (!other.text || other.text === text || !isSeen(both)) continue;
         const isHidden = above.some((layer) => !layer.text && isWithin(both, layer.area));
-        if (!isHidden) flaws.add(`${say(mark)} lies over ${say({ area, text })}`);
+        if (!isHidden) flaws.add(`${other.text} lies over ${text}`);
       }
     });
   }
@@ -124,8 +126,3 @@ const isWithin = (inner: Area, { left, top, right, bottom }: Area) =>
   inner.top > top - HAIR &&
   inner.right < right + HAIR &&
   inner.bottom < bottom + HAIR;
-
-function say({ area: { left, top }, text }: Mark) {
-  const words = text?.lines?.flatMap((line) => line.words.map((word) => word.text)) ?? [];
-  return `“${words.join('')}” at ${Math.round(left)}, ${Math.round(top)}`;
-}
