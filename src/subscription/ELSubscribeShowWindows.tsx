@@ -120,8 +120,9 @@ function TopPanel({ title, tags, onMenu }: TopPanelProps) {
 const styles = StyleSheet.create({
   window: { backgroundColor: StaticColor.COLOR7 },
   noTop: { height: 10 },
-  top: { flexDirection: 'row', alignItems: 'center', columnGap: 8, minHeight: 44, paddingStart: 10 },
-  title: { fontSize: 17 },
+  top: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingStart: 10 },
+  // The tags need the rest of the smallest phones.
+  title: { maxWidth: '29%', marginEnd: 8, fontSize: 17 },
   menu: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginStart: 'auto' },
   menuIcon: { width: 2, height: 12 },
   foot: {

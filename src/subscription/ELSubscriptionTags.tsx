@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     borderColor: StaticColor.COLOR14,
     borderRadius: 3,
   },
-  long: { flexShrink: 1, minWidth: 40 },
+  long: { flexShrink: 1, minWidth: 36 },
   title: { color: StaticColor.COLOR14, fontSize: 12 },
   link: { width: 6, height: 1, marginHorizontal: 3, backgroundColor: StaticColor.COLOR14 },
 });
