@@ -53,7 +53,8 @@ async function measureList(phone, address, wanted) {
     await phone.open(address, wanted);
     const list = await phone.list();
     let [dropped, moved] = [0, { drawn: 0 }];
-    while (moved.drawn < CARDS) {
+    // A shorter list ends before.
+    for (let frame = 0; frame < 3 * CARDS && moved.drawn < CARDS; frame++) {
       moved = await list.scroll(STEP);
       dropped += Math.floor(moved.time / FRAME);
     }
