@@ -23,10 +23,11 @@ function programOf(command) {
 
 async function check([title, command]) {
   const options = { maxBuffer: Infinity, shell: process.platform === 'win32' };
-  // A failure says the same and has a code.
+  // A failure is an error that holds the same output.
   const result = await promisify(execFile)(...programOf(command), options).catch((error) => error);
-  console.log(`\n${result.code ? '✗' : '—'} ${title}\n${result.stdout}${result.stderr}`.trimEnd());
-  return !result.code;
+  const hasFailed = result instanceof Error;
+  console.log(`\n${hasFailed ? '✗' : '—'} ${title}\n${result.stdout}${result.stderr}`.trimEnd());
+  return !hasFailed;
 }
 
 installMissing();

@@ -95,11 +95,15 @@ interface TopPanelProps extends Pick<ELSubscribeShowWindowsProps, 'title' | 'tag
   onMenu?: () => void;
 }
 
-function TopPanel({ title, tags, onMenu }: TopPanelProps) {
+function TopPanel({ title, tags = [], onMenu }: TopPanelProps) {
   return (
     <View style={styles.top}>
       <QZText
-        style={[styles.title, title.length > LONGEST_TITLE && { width: enlarged(80) }]}
+        style={[
+          styles.title,
+          tags.length > 2 && styles.crowded,
+          title.length > LONGEST_TITLE && { width: enlarged(80) },
+        ]}
         numberOfLines={1}
       >
         {title}
@@ -121,8 +125,9 @@ const styles = StyleSheet.create({
   window: { backgroundColor: StaticColor.COLOR7 },
   noTop: { height: 10 },
   top: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingStart: 10 },
-  // The tags need the rest of the smallest phones.
-  title: { maxWidth: '29%', marginEnd: 8, fontSize: 17 },
+  title: { marginEnd: 8, fontSize: 17 },
+  // Many tags need the rest of the smallest phones.
+  crowded: { maxWidth: '29%' },
   menu: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginStart: 'auto' },
   menuIcon: { width: 2, height: 12 },
   foot: {
