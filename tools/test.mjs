@@ -21,19 +21,23 @@ function programOf(command) {
   return program === 'node' ? [program, args] : ['npx', ['--no-install', program, ...args]];
 }
 
+/** Says what a check has found, and gives its title if it failed. */
 async function check([title, command]) {
   const options = { maxBuffer: Infinity, shell: process.platform === 'win32' };
   // A failure is an error that holds the same output.
   const result = await promisify(execFile)(...programOf(command), options).catch((error) => error);
   const hasFailed = result instanceof Error;
   console.log(`\n${hasFailed ? '✗' : '—'} ${title}\n${result.stdout}${result.stderr}`.trimEnd());
-  return !hasFailed;
+  return hasFailed ? [title] : [];
 }
 
 installMissing();
 console.log(`${Object.keys(CHECKS).join(', ')} …`);
-const passed = await Promise.all(Object.entries(CHECKS).map(check));
-if (passed.includes(false)) process.exit(1);
+const failed = (await Promise.all(Object.entries(CHECKS).map(check))).flat();
+if (failed.length > 0) {
+  console.error(`\n✗ ${failed.join(', ')} failed`);
+  process.exit(1);
+}
 for (const [title, command] of Object.entries(TESTS)) {
   console.log(`\n— ${title}`);
   run(...programOf(command));
