@@ -89,9 +89,13 @@ export default function ScrollView({ ref, contentOffset, pagingEnabled = false, 
       refreshControl={refreshControl && cloneElement(refreshControl, { pulled: shownPull })}
       ref={box}
       onScroll={onScroll && (() => tell(box.current, onScroll, inList))}
+      {...QUIET}
     />
   );
 }
+
+/** The toolkit's view asks for the finger whenever it scrolls, and complains when a drag keeps it. */
+const QUIET = { onScrollShouldSetResponderCapture: (event: Event) => event.stopPropagation() };
 
 /** What follows a scroll must stand in the same frame, or it trembles. */
 function tell(node: HTMLElement | null, onScroll: NonNullable<Props['onScroll']>, inList: boolean) {

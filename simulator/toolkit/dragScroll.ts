@@ -90,7 +90,8 @@ function begin({ x, y, time: since, boxes: pressed }: Press, event: PointerEvent
   const by = horizontal ? dx : dy;
   if (Math.abs(by) < SLACK) return;
   press = undefined;
-  const along = pressed.filter(({ options }) => options().horizontal === horizontal);
+  // A page may have been stilled since the press began, for a drag of its own.
+  const along = pressed.filter(({ options }) => options().enabled && options().horizontal === horizontal);
   const box = along.find((candidate) => canMove(candidate, -by)) ?? along[0];
   if (!box) return;
   dragged = true;
@@ -182,12 +183,11 @@ window.addEventListener('pointerdown', (event) => {
   wasPressed = true;
   if (!event.isPrimary || event.button !== 0) return;
   if (event.pointerType === 'mouse' && isTextField(event.target)) return;
-  const pressed = event.composedPath().flatMap((node) => boxes.get(node) ?? []);
   press = {
     x: event.clientX,
     y: event.clientY,
     time: event.timeStamp,
-    boxes: pressed.filter(({ options }) => options().enabled),
+    boxes: event.composedPath().flatMap((node) => boxes.get(node) ?? []),
   };
 });
 window.addEventListener('pointermove', (event) => {

@@ -46,6 +46,7 @@ export const texts = textTable('rnnews', {
     complete: '完成',
     atLeastOneSection: '至少保留一个栏目',
     pleaseConfirm: '放弃这次的修改？',
+    tooManySections: '最多只能订阅50个版块',
   },
   praise: { headTitle: '点赞的人' },
   accessible: {
@@ -64,5 +65,8 @@ export const texts = textTable('rnnews', {
     categoryItem: '展开栏目',
     categoryItemClose: '收起栏目',
     imageSectionBar_cell: '栏目{0}',
+    moveEarlier: '前移',
+    moveLater: '后移',
+    removeSection: '移除{0}',
   },
 });

@@ -79,6 +79,7 @@ export const news: SampleComponent = {
           complete: 'Done',
           atLeastOneSection: 'Keep at least one section',
           pleaseConfirm: 'Discard these changes?',
+          tooManySections: 'You can choose up to 50 sections',
         },
         praise: { headTitle: 'Liked by' },
         accessible: {
@@ -97,6 +98,9 @@ export const news: SampleComponent = {
           categoryItem: 'Show all sections',
           categoryItemClose: 'Hide the sections',
           imageSectionBar_cell: 'Section {0}',
+          moveEarlier: 'Move forward',
+          moveLater: 'Move back',
+          removeSection: 'Remove {0}',
         },
       },
     },
