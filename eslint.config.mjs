@@ -63,7 +63,7 @@ export default tseslint.config(
     },
   },
   {
-    files: ['**/*.test.{ts,tsx}', 'src/host/testing/**'],
+    files: ['**/*.test.{ts,tsx}', 'src/*/testing/**'],
     // What tests look into (elements, mocks) has loose types.
     rules: Object.fromEntries(
       ['argument', 'assignment', 'call', 'member-access', 'return']

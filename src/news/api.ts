@@ -13,7 +13,7 @@ type HostKey = 'news_url' | 'interaction_url' | 'mypage_url' | 'cs_url';
 /** The base address of a service, with a closing "/"; empty where there is none. */
 export const serviceAddress = (hostKey: HostKey) => getServiceAddress(COMPONENT_ID, hostKey);
 
-interface Question {
+export interface Question {
   method?: 'GET' | 'POST' | 'DELETE';
   /** Below the base address. Values in it are put there by `addPathParams`. */
   path: string;

@@ -39,6 +39,15 @@ export const readNewsItems = listOf(readNewsItem);
 
 export type NewsItem = NonNullable<ReturnType<typeof readNewsItem>>;
 
+export const readNewsTopic = recordOf({
+  name: asText,
+  /** The id of a stored picture, and its address once the topic is complete. */
+  cover_img: asText,
+  summary: asText,
+});
+
+export type NewsTopic = NonNullable<ReturnType<typeof readNewsTopic>>;
+
 /** Some entries of a list stand for a topic with news of its own. */
 export function isTopic({ topic_flag = -1 }: NewsItem): boolean {
   return topic_flag !== -1;

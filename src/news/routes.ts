@@ -4,6 +4,7 @@ import { MainPage } from './home/MainPage';
 import { NewsSection } from './home/NewsSection';
 import type { HeaderOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
 import { NewsTagList } from './tag/NewsTagList';
+import { TopicList } from './topic/TopicList';
 import { placeholder } from './views/Placeholder';
 
 /* Only `NewsScreen` asks for pages: they open each other by the names of their routes. */
@@ -16,7 +17,7 @@ const PAGES: Pages = {
   [RouteName.NewsList]: MainPage,
   [RouteName.MainPage]: MainPage,
   [RouteName.OldNewsList]: NewsSection,
-  [RouteName.TopicList]: placeholder('专题的新闻'),
+  [RouteName.TopicList]: TopicList,
   [RouteName.NewsTagList]: NewsTagList,
   [RouteName.CategorySubscribe]: placeholder('栏目管理'),
   [RouteName.NewsDetail]: placeholder('新闻详情'),

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { KSTWebView } from '#/common/views/widget/webview/KSTWebView';
 import { isIOS } from '#/host/platform';
-import { NewsListComponent, type NewsListComponentProps } from './NewsListComponent';
+import { NewsListComponent, type NewsListComponentProps } from '../list/NewsListComponent';
 
 export interface HomePageProps extends NewsListComponentProps {
   tabLabel?: string;

@@ -1,61 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { fakeServices } from '#/common/testing/fakeServices';
-import { EventType } from '../constants/EventType';
-import { emit } from '../events';
-import { openNews } from '../testing/openNews';
-
-type Answers = Parameters<typeof fakeServices>[0];
-
-const settle = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
-const press = async (name: string | RegExp) => {
-  // A menu or a grid lies over the tabs.
-  fireEvent.press(screen.getAllByRole('button', { name }).at(-1));
-  await settle(1000);
-};
-
-const categories = (parent_category_id: string, ...names: string[]) =>
-  names.map((name) => ({ id: name, name, parent_category_id, cover_img: name }));
-const answer = (items: readonly unknown[], rest = {}) => [200, { items, ...rest }] as const;
-const config = (categories: object) => [200, { categories }] as const;
-
-/** Opens the news home of services that have one list of news, with a news named after its category. */
-async function openHome(answers: Answers, properties: object = {}) {
-  const requests = fakeServices({
-    'custom-news-page-tab': answer([]),
-    'subscriptions/my': answer([]),
-    subscriptions: [200, null],
-    classifications: answer([]),
-    configs: config({}),
-    audits: [200, { count: 3 }],
-    'news?': answer([]),
-    counters: answer([]),
-    ...answers,
-  });
-  const trigger = jest.fn();
-  const host = openNews(
-    'newsHomePage',
-    {},
-    {
-      Analytics: { trigger },
-      QzInstances: {
-        tov_kitestack: {
-          getComponentConfig: (_question, ok) => ok(JSON.stringify(properties)),
-          goPage: jest.fn(),
-        },
-      },
-    },
-  );
-  await settle(1000);
-  /** The categories whose news were asked for. */
-  const lists = () => requests().flatMap(({ address }) => /news\?category=([^&]*)/.exec(address)?.[1] ?? []);
-  return {
-    host,
-    requests,
-    lists,
-    clicks: () =>
-      trigger.mock.calls.flatMap(([name, params]) => (name.endsWith('screen_click') ? [params] : [])),
-  };
-}
+import { fireEvent, screen } from '@testing-library/react-native';
+import { answer, categories, config, openHome, press } from '../testing/openHome';
+import { settle } from '../testing/screenList';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -136,18 +81,6 @@ test('many sections unfold over their bar', async () => {
   expect(screen.getByRole('button', { name: '已选中d，5个标签中的第5个' })).toBeOnTheScreen();
   expect(screen.queryByText('切换栏目')).toBeNull();
   expect([lists(), clicks()]).toEqual([['0', 'd'], []]);
-});
-
-test('a home follows what its user chooses, and shows the section that the user comes back for', async () => {
-  const { lists } = await openHome({
-    subcats: answer(categories('0', 'a', 'b')),
-    configs: config({ user_subscribe_flag: true }),
-  });
-  await press('栏目管理');
-  expect(screen.getByText('这里将显示栏目管理')).toBeOnTheScreen();
-  act(() => emit(EventType.CATEGORY_SUBSCRIBE_VIEW_CLICK, 2));
-  await settle();
-  expect(lists()).toEqual(['0', 'b']);
 });
 
 test('the configuration names the home and hides how often news were read', async () => {

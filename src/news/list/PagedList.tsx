@@ -21,6 +21,8 @@ export function PagedList<Item>({ list, renderRow, header, load }: PagedListProp
   const end = useNextPage({ last: items.at(-1), load: hasNextPage ? () => load('LOADINGMORE') : undefined });
   if (contentState === 'FIRSTLOADING') return <LoadingView />;
 
+  // A list may show all its news above the rows.
+  const isEmpty = ViewState !== 'NORMAL';
   const isRefreshing = refreshState === 'REFRESHING';
   return (
     <FlatList
@@ -33,10 +35,10 @@ export function PagedList<Item>({ list, renderRow, header, load }: PagedListProp
       maxToRenderPerBatch={PAGE_SIZE}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={header}
-      ListEmptyComponent={<NewsListEmptyCell hasError={ViewState === 'ERROR'} />}
+      ListEmptyComponent={isEmpty ? <NewsListEmptyCell hasError={ViewState === 'ERROR'} /> : null}
       ListFooterComponent={isLoading && !isRefreshing ? <LoadingView /> : null}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => load('REFRESHING')} />}
-      contentContainerStyle={items.length > 0 ? null : styles.fullScreen}
+      contentContainerStyle={isEmpty ? styles.fullScreen : null}
     />
   );
 }

@@ -1,10 +1,21 @@
 import { answerOf, asNumber, recordOf } from '#/host/json';
-import { readNewsItems } from '../records';
+import { readNewsItems, type NewsItem } from '../records';
+import { PAGE_SIZE } from './ListState';
 
 /* Pages of news, as the news service answers them. */
 
 /** The kinds of news that the app can show; every request for news names them. */
 export const NEWS_TYPES = 'H5News,ImageTextNews,ImageNews';
+
+/** Asks for the page that follows some news, and for the newest one where there are none. */
+export function pageAfter(held: readonly NewsItem[]) {
+  const last = held.at(-1);
+  return { ...(last ? { mints: last.publish_time } : { maxts: 0 }), size: PAGE_SIZE, type: NEWS_TYPES };
+}
+
+/** Below every time where there are no news. */
+export const newestTime = (news: readonly NewsItem[]) =>
+  Math.max(-1, ...news.map(({ publish_time = 0 }) => publish_time));
 
 /** What holds for all news of a list. */
 export const readListConfig = recordOf({
@@ -26,4 +37,5 @@ export function suggestCountOf({ recommend, recommend_count = 0 }: ListConfig = 
 
 export const readNewsPage = answerOf(recordOf({ items: readNewsItems, config: readListConfig }, 'items'), {
   items: [],
+  config: undefined,
 });

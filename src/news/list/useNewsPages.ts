@@ -1,47 +1,72 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useId, useMemo } from 'react';
 import { Toast } from '#/common/views/widget/Toast';
+import { ActionTypes } from '../constants/ActionTypes';
 import type { NewsItem } from '../records';
+import { useNewsSelector, useNewsStore, type NewsState } from '../store/configureStore';
+import type { NewsList, NewsPage } from '../store/newsList';
 import { texts } from '../texts';
-import { countRead } from './countRead';
-import {
-  canLoad,
-  NEW_LIST,
-  PAGE_SIZE,
-  whileLoading,
-  withFailure,
-  withPage,
-  type FetchMode,
-  type ListState,
-} from './ListState';
+import { canLoad, NEW_LIST, type FetchMode } from './ListState';
+import { newestTime } from './newsPage';
 
-/** Keeps a list of news for a screen that has it to itself. Its pages are counted from 1. */
-export function useNewsPages(fetchPage: (page: number) => Promise<readonly NewsItem[]>) {
-  const [list, setList] = useState<ListState<NewsItem>>(NEW_LIST);
-  // As it is now, also between two renderings.
-  const current = useRef(list);
-  const change = useCallback((next: ListState<NewsItem>) => {
-    current.current = next;
-    setList(next);
-  }, []);
+/**
+ * Loads a list of news into the store, page by page. `fetchPage` gets the news that its page follows, none for the
+ * newest page. Under a shared key the list stays for other screens; else it goes with its own.
+ */
+export function useNewsPages(
+  fetchPage: (held: readonly NewsItem[]) => Promise<NewsPage>,
+  sharedKey?: string,
+) {
+  const ownKey = useId();
+  const sectionId = sharedKey ?? ownKey;
+  const store = useNewsStore();
+  const read = useCallback(
+    ({ newsList }: NewsState): NewsList => newsList[sectionId] ?? NEW_LIST,
+    [sectionId],
+  );
+  const list = useNewsSelector(read);
 
-  const load = async (mode: keyof typeof FetchMode) => {
-    const before = current.current;
-    if (!canLoad(before, mode)) return;
-    change(whileLoading(before, mode));
-    const page = mode === 'LOADINGMORE' ? before.items.length / PAGE_SIZE + 1 : 1;
+  /** Tells how many news of a page that has come are newer than those before it. */
+  const load = async (mode: keyof typeof FetchMode): Promise<number | undefined> => {
+    const before = read(store.getState());
+    if (!canLoad(before, mode)) return undefined;
+    store.dispatch({ type: ActionTypes.REQUEST_NEWS_LIST, sectionId, mode });
     try {
-      const news = await fetchPage(page);
-      change(withPage(current.current, mode, news));
+      const page = await fetchPage(mode === 'LOADINGMORE' ? before.items : []);
+      store.dispatch({ type: ActionTypes.RECEIVE_NEWS_LIST, sectionId, mode, page });
+      return countNewer(page.items, before.items);
     } catch {
       Toast.show(texts.common.requestFail);
-      change(withFailure(current.current));
+      store.dispatch({ type: ActionTypes.RECEIVE_NEWS_LIST, sectionId, mode });
+      return undefined;
     }
   };
 
-  const start = useEffectEvent(load);
-  useEffect(() => void start('FIRSTLOADING'), []);
+  const start = useEffectEvent(() => {
+    if (list.items.length === 0) void load('FIRSTLOADING');
+  });
+  useEffect(() => {
+    start();
+    if (sectionId !== ownKey) return undefined;
+    return () => void store.dispatch({ type: ActionTypes.NEWS_LIST_UNMOUNT, sectionId });
+  }, [store, sectionId, ownKey]);
 
-  const allNews = useCallback(() => current.current.items, []);
-  const hitsAdd = useCallback((newsId: string) => change(countRead(current.current, newsId)), [change]);
-  return { list, load, allNews, hitsAdd };
+  const allNews = useCallback(() => rowsOf(read(store.getState())), [read, store]);
+  const hitsAdd = useCallback(
+    (newsId: string) => void store.dispatch({ type: ActionTypes.NEWS_HITS_ADD, sectionId, newsId }),
+    [store, sectionId],
+  );
+  const rows = useMemo(() => ({ ...list, items: rowsOf(list) }), [list]);
+  return { list: rows, load, allNews, hitsAdd };
+}
+
+/** A news that shows in the carousel has no row. */
+function rowsOf({ items, carousel = [] }: NewsList): readonly NewsItem[] {
+  const shown = new Set(carousel.map(({ id }) => id));
+  return shown.size > 0 ? items.filter(({ id }) => !shown.has(id)) : items;
+}
+
+function countNewer(page: readonly NewsItem[], held: readonly NewsItem[]): number {
+  const newest = newestTime(held);
+  const end = page.findIndex(({ publish_time = 0 }) => publish_time <= newest);
+  return end < 0 ? page.length : end;
 }

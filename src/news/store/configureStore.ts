@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
 import { createStore, enhancer } from '#/common/store/store';
 import { rootReducer } from './rootReducer';
@@ -13,3 +13,4 @@ export const configureStore = () => createStore(rootReducer, undefined, enhancer
 
 export const useNewsDispatch = useDispatch.withTypes<NewsDispatch>();
 export const useNewsSelector = useSelector.withTypes<NewsState>();
+export const useNewsStore = useStore.withTypes<ReturnType<typeof configureStore>>();

@@ -4,7 +4,16 @@ import { config } from './config';
 import { count } from './count';
 import { dropDownButtion } from './dropDownButtion';
 import { mainPage } from './mainPage';
+import { newsList } from './newsList';
 import { sectionList } from './sectionList';
 
 /** All that the screens of the news component share. */
-export const rootReducer = combineReducers({ mainPage, sectionList, dropDownButtion, config, count, audit });
+export const rootReducer = combineReducers({
+  mainPage,
+  sectionList,
+  newsList,
+  dropDownButtion,
+  config,
+  count,
+  audit,
+});

@@ -1,7 +1,8 @@
-import { FlatList, ScrollView } from 'react-native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { openNews } from '../testing/openNews';
+import { newsPage, numbers, reachEnd, refresh, settle, shown } from '../testing/screenList';
 import { timeFormat } from '../timeTexts';
 
 jest.mock('../timeTexts', () => {
@@ -9,47 +10,7 @@ jest.mock('../timeTexts', () => {
   return { ...actual, timeFormat: jest.fn(actual.timeFormat) };
 });
 
-/** A page of news, newest first. */
-const page = (first: number, count: number) => ({
-  items: Array.from({ length: count }, (_, index) => ({
-    id: `n${first + index}`,
-    title: `news ${first + index}`,
-    thumbnail: index ? '' : 'file',
-    layout: 1,
-    hits: 1,
-    topic_flag: -1,
-  })),
-});
 const COUNTERS = [200, { items: [{ comment_switch: true }, null, { comment_switch: true }] }] as const;
-
-const settle = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
-/** Shows the list's end, wherever it is by now. */
-const reachEnd = async (rows: number) => {
-  const [width, height] = [300, 500];
-  const list = screen.UNSAFE_getByType(ScrollView);
-  fireEvent(list, 'layout', { nativeEvent: { layout: { width, height } } });
-  fireEvent(list, 'contentSizeChange', width, rows * 100);
-  fireEvent(list, 'scroll', {
-    nativeEvent: {
-      contentOffset: { x: 0, y: rows * 100 - height },
-      contentSize: { width, height: rows * 100 },
-      layoutMeasurement: { width, height },
-    },
-  });
-  // Until then a list that has not grown may still draw rows.
-  await settle(1000);
-};
-const refresh = async () => {
-  act(() => void screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
-  await settle();
-};
-const shown = () =>
-  screen
-    .UNSAFE_getByType(FlatList)
-    .props.data.map(({ id }: { id: string }) => id.slice(1))
-    .join();
-const numbers = (first: number, last: number) =>
-  Array.from({ length: last - first + 1 }, (_, index) => first + index).join();
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -63,7 +24,10 @@ async function open(services: Parameters<typeof fakeServices>[0]) {
 }
 
 test('a list pages to its short page, and a refresh starts anew', async () => {
-  const { pages, requests } = await open({ 'page=1&': [200, page(1, 20)], 'page=2&': [200, page(21, 7)] });
+  const { pages, requests } = await open({
+    'page=1&': [200, newsPage(1, 20)],
+    'page=2&': [200, newsPage(21, 7)],
+  });
   const [first] = requests().filter(({ address }) => address.includes('/news?'));
   expect(first).toMatchObject({
     address:
@@ -81,7 +45,7 @@ test('a list pages to its short page, and a refresh starts anew', async () => {
 });
 
 test('pictures and comment switches complete a page, each news by its place', async () => {
-  await open({ 'page=1&': [200, page(1, 3)] });
+  await open({ 'page=1&': [200, newsPage(1, 3)] });
   expect(screen.UNSAFE_getByType(FlatList).props.data).toMatchObject([
     { thumbnail: 'https://cs/file?size=160', commentSwitch: true },
     { thumbnail: '', commentSwitch: undefined },
@@ -90,7 +54,7 @@ test('pictures and comment switches complete a page, each news by its place', as
 });
 
 test('the search of the page keeps to the tag', async () => {
-  const { host } = await open({ 'page=1&': [200, page(1, 1)] });
+  const { host } = await open({ 'page=1&': [200, newsPage(1, 1)] });
   fireEvent.press(screen.getByRole('button', { name: '搜索新闻' }));
   expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({
     page: "cmp://com.qz.tov.component.rnnews/searchView?filter=tags%20eq%20'it''s'",
@@ -101,18 +65,18 @@ test('a failure keeps what the list holds, and says so; an empty list can be pul
   const { host } = await open({});
   expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();
   expect(host.QzInstances.tov_sys?.toast).toHaveBeenCalledTimes(1);
-  fakeServices({ counters: COUNTERS, 'page=1&': [200, page(1, 20)] });
+  fakeServices({ counters: COUNTERS, 'page=1&': [200, newsPage(1, 20)] });
   await refresh();
   await reachEnd(20);
   expect(shown()).toBe(numbers(1, 20));
   expect(host.QzInstances.tov_sys?.toast).toHaveBeenCalledTimes(2);
-  fakeServices({ counters: COUNTERS, 'page=1&': [200, page(1, 0)] });
+  fakeServices({ counters: COUNTERS, 'page=1&': [200, newsPage(1, 0)] });
   await refresh();
   expect(screen.getByText('暂无新闻')).toBeOnTheScreen();
 });
 
 test('reads count in the list, also for a row that is drawn anew', async () => {
-  await open({ 'page=1&': [200, page(1, 3)] });
+  await open({ 'page=1&': [200, newsPage(1, 3)] });
   fireEvent.press(screen.getByText('news 2'));
   await settle(1000);
   expect(screen.getByText('新闻详情')).toBeOnTheScreen();
@@ -122,7 +86,7 @@ test('reads count in the list, also for a row that is drawn anew', async () => {
 });
 
 test('a new page draws its own rows only', async () => {
-  await open({ 'page=1&': [200, page(1, 20)], 'page=2&': [200, page(21, 7)] });
+  await open({ 'page=1&': [200, newsPage(1, 20)], 'page=2&': [200, newsPage(21, 7)] });
   jest.mocked(timeFormat).mockClear();
   await reachEnd(20);
   await reachEnd(27);

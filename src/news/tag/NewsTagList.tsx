@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { completePage } from '../list/completePage';
+import { PAGE_SIZE } from '../list/ListState';
 import { suggestCountOf } from '../list/newsPage';
 import { PagedList } from '../list/PagedList';
 import { useNewsPages } from '../list/useNewsPages';
@@ -19,11 +20,11 @@ export function NewsTagList(props: ScreenProps<'NewsTagList'>) {
     if (!netConfig) void dispatch(fetchNetConfig());
   }, [dispatch, netConfig]);
 
-  const { list, load, allNews, hitsAdd } = useNewsPages(async (page) =>
-    dispatch(
-      completePage(await fetchNewsByTag(tagId, page, { scopeId, scopeType }, bizContextId), bizContextId),
-    ),
-  );
+  const { list, load, allNews, hitsAdd } = useNewsPages(async ({ length }) => {
+    const page = length / PAGE_SIZE + 1;
+    const news = await fetchNewsByTag(tagId, page, { scopeId, scopeType }, bizContextId);
+    return { items: await dispatch(completePage(news, bizContextId)) };
+  });
 
   return (
     <PagedList

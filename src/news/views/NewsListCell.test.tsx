@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { readStored } from '#/common/utils/storage';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { RouteName } from '../constants/RouteName';
@@ -78,16 +79,17 @@ test('a topic is marked and opens as one only where the list says so', () => {
   expect(push.mock.lastCall[0]).toMatchObject({ routeName: RouteName.NewsDetail });
 });
 
-test('inside a container the host opens what is tapped', () => {
+test('inside a container the host opens what is tapped, with the list in the storage', async () => {
   const { QzInstances } = fakeHost();
-  const inside = { isFromInsideContainer: true, storageKey: 's', hotQuote: 50 };
+  const inside = { isFromInsideContainer: true, allNews: () => [NEWS], hotQuote: 50 };
   render(rows(inside, { ...inside, rowData: TOPIC, needTopicIcon: true, scopeParam: { scopeId: '1' } }));
   tap(0);
   tap(1);
+  await act(async () => expect(await readStored('newsList')).toEqual([NEWS]));
   const home = 'react://com.qz.tov.component.rnnews/';
   expect(jest.mocked(QzInstances.tov_kitestack!.goPage).mock.calls.map(([{ page }]) => page)).toEqual([
     `${home}newsDetail?newsid=7&suggestCount=undefined&hotQuote=50&sectionId=undefined&commentSwitch=undefined` +
-      '&bizContextId=undefined&scopeId=undefined&scopeType=undefined&shouldHideInteraction=undefined&storageKey=s',
+      '&bizContextId=undefined&scopeId=undefined&scopeType=undefined&shouldHideInteraction=undefined&storageKey=newsList',
     `${home}newsTopic?topicId=5,6&topic_flag=2&bizContextId=undefined&scopeId=1&scopeType=undefined` +
       '&shouldHideInteraction=undefined',
   ]);

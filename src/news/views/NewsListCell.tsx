@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { store } from '#/common/utils/storage';
 import { fillIn } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -22,6 +23,9 @@ import { texts } from '../texts';
 import { formatDate, timeFormat } from '../timeTexts';
 import { CommentIcon } from './CommentIcon';
 
+/** Under it a page outside the navigator finds the list that it was opened from. */
+const LIST_KEY = 'newsList';
+
 /** All but the news itself belongs to the list and stays the same with each of its pages, else all rows draw again. */
 export interface NewsListCellProps {
   rowData: NewsItem;
@@ -34,8 +38,6 @@ export interface NewsListCellProps {
   hitsAdd?: (newsId: string) => void;
   /** Gives the list as it is when a row is tapped. */
   allNews?: () => readonly NewsItem[];
-  /** The key under which the list is stored, for a page outside the navigator. */
-  storageKey?: string;
   sectionId?: string;
   sectionList?: readonly NewsCategory[];
   suggestCount?: number;
@@ -62,8 +64,8 @@ export const NewsListCell = memo(function NewsListCell(props: NewsListCellProps)
     setHits(hits + 1);
     hitsAdd?.(id);
     emit(EventType.NEWSLIST_CELL_HIT_ADD, id, hits + 1);
-    if (props.isFromInsideContainer) goPage(addressOf(props));
-    else props.navigator.push(routeOf(props));
+    if (!props.isFromInsideContainer) props.navigator.push(routeOf(props));
+    else void store(LIST_KEY, props.allNews?.()).then(() => goPage(addressOf(props)));
   };
 
   if (layout !== 0 && layout !== 1 && layout !== 2) return null;
@@ -162,7 +164,7 @@ function addressOf(props: NewsListCellProps): string {
     const { topics: topicId, topic_flag } = news;
     return pageAddressOf(PageName.NEWS_TOPIC, { topicId, topic_flag, ...shared });
   }
-  const { suggestCount, hotQuote, sectionId, storageKey } = props;
+  const { suggestCount, hotQuote, sectionId } = props;
   return pageAddressOf(PageName.NEWS_DETAIL, {
     newsid: news.id,
     suggestCount,
@@ -170,7 +172,7 @@ function addressOf(props: NewsListCellProps): string {
     sectionId,
     commentSwitch: news.commentSwitch,
     ...shared,
-    storageKey,
+    storageKey: LIST_KEY,
   });
 }
 

@@ -1,0 +1,99 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { fakeServices } from '#/common/testing/fakeServices';
+import { answer, categories, openHome, press } from '../testing/openHome';
+import { newsPage, numbers, reachEnd, refresh, settle, shown } from '../testing/screenList';
+import { timeFormat } from '../timeTexts';
+
+jest.mock('../timeTexts', () => {
+  const actual = jest.requireActual('../timeTexts');
+  return { ...actual, timeFormat: jest.fn(actual.timeFormat) };
+});
+
+const news = (first: number, count: number) => [200, newsPage(first, count)] as const;
+const NEWS = { 'mints=': news(21, 3), 'maxts=': news(1, 20) };
+const CAROUSEL = answer([
+  { id: 'n2', title: '要闻', carousel: 'p', topic_flag: -1, publish_time: 998 },
+  { id: 't', title: '安全月', topic_flag: 1, topics: ['5', '6'] },
+]);
+const A = categories('0', 'a');
+
+beforeEach(() => jest.useFakeTimers());
+
+test.each([
+  ['section', { subcats: answer(A) }, 'categories/a/subnews', '', 'sub=true', 'a'],
+  [
+    'classification',
+    { classifications: answer([{ id: 'x', title: 'x', categories: A }]) },
+    'news',
+    '&category=a%2C',
+    'sub=false',
+    'a%2C',
+  ],
+])('the news of a %s are asked for below their carousel', async (_name, home, path, category, sub, id) => {
+  const { requests } = await openHome({ ...home, ...NEWS });
+  const types = 'type=H5News%2CImageTextNews%2CImageNews';
+  const scope = 'scope_id=o1&scope_type=1';
+  const asked = requests().flatMap(({ address }) => (/maxts|carousel/.test(address) ? [address] : []));
+  expect(asked).toEqual([
+    `https://news/${path}?maxts=0&size=20&${types}${category}&${scope}`,
+    `https://news/news/carousel?${sub}&${types}&category=${id}&${scope}`,
+  ]);
+});
+
+test('pages follow each other without what the carousel shows; a refresh tells how much is new', async () => {
+  const { host, requests } = await openHome({ subcats: answer(A), carousel: CAROUSEL, ...NEWS });
+  const { toast } = host.QzInstances.tov_sys!;
+  expect(shown()).toBe(`1,${numbers(3, 20)}`);
+  jest.mocked(timeFormat).mockClear();
+  await reachEnd(20);
+  expect(shown()).toBe(`1,${numbers(3, 23)}`);
+  // Only the new rows are drawn.
+  expect(jest.mocked(timeFormat).mock.calls.map(([{ id }]) => id)).toEqual(['n21', 'n22', 'n23']);
+  expect(requests().filter(({ address }) => address.includes('mints=980&'))).toHaveLength(1);
+
+  await refresh();
+  expect(toast).toHaveBeenLastCalledWith({ message: '已经是最新的了' });
+  fakeServices({ carousel: answer([]), counters: answer([]), 'maxts=': news(-3, 20) });
+  await refresh();
+  expect(toast).toHaveBeenLastCalledWith({ message: '更新了4条新闻' });
+  expect(shown()).toBe(numbers(-3, 16));
+});
+
+test('a picture of the carousel opens its news or its topic, inside a container by the host', async () => {
+  const services = { subcats: answer(A), carousel: CAROUSEL };
+  const tap = async (title: string) => {
+    fireEvent.press(screen.getAllByText(title, { includeHiddenElements: true })[0]);
+    await settle(1000);
+  };
+  await openHome(services);
+  await tap('安全月');
+  expect(screen.getByRole('header', { name: '专题' })).toBeOnTheScreen();
+  screen.unmount();
+
+  const { host } = await openHome(services, {}, { isFromInsideContainer: 'true' });
+  await tap('安全月');
+  await tap('要闻');
+  const home = 'react://com.qz.tov.component.rnnews/';
+  expect(jest.mocked(host.QzInstances.tov_kitestack!.goPage).mock.calls.map(([{ page }]) => page)).toEqual([
+    `${home}newsTopic?topicId=5,6&topic_flag=1&bizContextId=undefined&publishTime=undefined`,
+    `${home}newsDetail?newsid=n2&bizContextId=undefined&publishTime=998`,
+  ]);
+});
+
+test('a list is still there when its home shows again', async () => {
+  const homes = ['s1', 's2'].map((scope_id) => ({ title: scope_id, scope_id, scope_type: '1' }));
+  const { lists } = await openHome({
+    'custom-news-page-tab': answer(homes),
+    subcats: answer(categories('0', 'a', 'b')),
+    ...NEWS,
+  });
+  const goTo = async (name: string) => {
+    await press(/^s\d$/);
+    fireEvent.press(screen.getByRole('menuitem', { name }));
+    await settle(1000);
+  };
+  await goTo('s2');
+  await goTo('s1');
+  expect(lists()).toEqual(['0', '0']);
+  expect(shown()).toBe(numbers(1, 20));
+});

@@ -1,0 +1,73 @@
+import omit from 'lodash/omit';
+import type { ActionTypes } from '../constants/ActionTypes';
+import {
+  NEW_LIST,
+  whileLoading,
+  withFailure,
+  withPage,
+  type FetchMode,
+  type ListState,
+} from '../list/ListState';
+import type { ListConfig } from '../list/newsPage';
+import type { NewsItem, NewsTopic } from '../records';
+
+/** What the newest page of a list brings for all of it. */
+interface Head {
+  config?: ListConfig;
+  /** News that show by their pictures, above the rows. */
+  carousel?: readonly NewsItem[];
+  /** What all the news are about. */
+  topic?: NewsTopic;
+}
+
+export interface NewsPage extends Head {
+  items: readonly NewsItem[];
+}
+
+export interface NewsList extends Head, ListState<NewsItem> {}
+
+/** The lists of news that have been opened, by their keys. */
+export type NewsListState = Readonly<Record<string, NewsList | undefined>>;
+
+type Types = typeof ActionTypes;
+type Mode = keyof typeof FetchMode;
+
+/** `sectionId` is the key of a list. */
+export type NewsListAction =
+  | { type: Types['REQUEST_NEWS_LIST']; sectionId: string; mode: Mode }
+  /** A page that could not be had is none. */
+  | { type: Types['RECEIVE_NEWS_LIST']; sectionId: string; mode: Mode; page?: NewsPage }
+  | { type: Types['NEWS_HITS_ADD']; sectionId: string; newsId: string }
+  | { type: Types['NEWS_LIST_UNMOUNT']; sectionId?: string };
+
+export function newsList(state: NewsListState = {}, action: NewsListAction): NewsListState {
+  const { sectionId = '' } = action;
+  const list = state[sectionId];
+  if (action.type === 'REQUEST_NEWS_LIST')
+    return { ...state, [sectionId]: whileLoading(list ?? NEW_LIST, action.mode) };
+  // What comes later than its screen has closed is for nobody.
+  if (!list) return state;
+  switch (action.type) {
+    case 'RECEIVE_NEWS_LIST':
+      return { ...state, [sectionId]: received(list, action.mode, action.page) };
+    case 'NEWS_HITS_ADD':
+      return { ...state, [sectionId]: countRead(list, action.newsId) };
+    case 'SECTION_LIST_UNMOUNT':
+      return omit(state, sectionId);
+    default:
+      return state;
+  }
+}
+
+function received(list: NewsList, mode: Mode, page?: NewsPage): NewsList {
+  if (!page) return withFailure(list);
+  const { items, ...head } = page;
+  return { ...withPage(list, mode, items), ...(mode !== 'LOADINGMORE' && head) };
+}
+
+function countRead(list: NewsList, newsId: string): NewsList {
+  const items = list.items.map((news) =>
+    news.id === newsId ? { ...news, hits: (news.hits ?? 0) + 1 } : news,
+  );
+  return { ...list, items };
+}
