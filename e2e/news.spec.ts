@@ -63,3 +63,49 @@ test('a news home opens its menus where its sections end, and they lead on', asy
   await expect(top.getByText('安全生产', { exact: true })).toBeVisible();
   await expect(top.getByText(TITLE).first()).toBeVisible();
 });
+
+test('a section is dragged past the edge of the screen, and its home follows; a quick drag scrolls', async ({
+  phone,
+  page,
+}) => {
+  const { top } = phone;
+  const button = (name: string) => top.getByRole('button', { name, exact: true });
+  const centre = async (name: string) => {
+    const box = await button(name).boundingBox();
+    if (!box) throw new Error(`${name} is not there`);
+    return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  };
+  const target_ids = Array.from({ length: 40 }, (_, index) => `f${index + 1}`);
+  await page.request.post('/service/news_url/subscriptions', {
+    headers: { authorization: 'MAC id="100001"' },
+    data: { target_ids, scope_id: '7014' },
+  });
+  await phone.open(`${NEWS}/newsHomePage`);
+  await button('集团').click();
+  await top.getByRole('menuitem', { name: '订阅', exact: true }).click();
+  await button('栏目管理').click();
+  await button('编辑').click();
+
+  const screen = await page.locator('.page:not([inert]) iframe').boundingBox();
+  const bottom = (screen?.y ?? 0) + (screen?.height ?? 0) - 15;
+  const from = await centre('福州新闻');
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.waitForTimeout(700);
+  await page.mouse.move(from.x, bottom, { steps: 5 });
+  await expect(button('南平活动')).toBeInViewport({ ratio: 1 });
+  await expect.poll(async () => Math.abs((await centre('福州新闻')).y - bottom)).toBeLessThan(2);
+  await page.mouse.up();
+
+  const before = await centre('福州新闻');
+  await page.mouse.move(before.x, before.y);
+  await page.mouse.down();
+  await page.mouse.move(before.x, before.y + 100, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(async () => (await centre('福州新闻')).y - before.y).toBeGreaterThan(50);
+
+  await button('完成').scrollIntoViewIfNeeded();
+  await button('完成').click();
+  await phone.back();
+  await expect(top.getByRole('button', { name: /^福州新闻，41个标签中的第(39|4\d)个$/ })).toBeAttached();
+});

@@ -3,6 +3,7 @@ import { RouteName, type ScreenName } from './constants/RouteName';
 import { MainPage } from './home/MainPage';
 import { NewsSection } from './home/NewsSection';
 import type { HeaderOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
+import { CategorySubscribeView } from './subscribe/CategorySubscribeView';
 import { NewsTagList } from './tag/NewsTagList';
 import { TopicList } from './topic/TopicList';
 import { placeholder } from './views/Placeholder';
@@ -19,7 +20,7 @@ const PAGES: Pages = {
   [RouteName.OldNewsList]: NewsSection,
   [RouteName.TopicList]: TopicList,
   [RouteName.NewsTagList]: NewsTagList,
-  [RouteName.CategorySubscribe]: placeholder('栏目管理'),
+  [RouteName.CategorySubscribe]: CategorySubscribeView,
   [RouteName.NewsDetail]: placeholder('新闻详情'),
   [RouteName.NewsDetailFile]: placeholder('附件下载'),
   [RouteName.PhotoViewer]: placeholder('大图'),
