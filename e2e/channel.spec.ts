@@ -1,6 +1,5 @@
-import { atRest, expect, test, type PhonePage } from './phone';
+import { expect, test, type PhonePage } from './phone';
 
-const pages = (phone: PhonePage) => phone.top.getByText(/频道页$/);
 const tab = (phone: PhonePage, name: string) =>
   phone.top.getByRole('button', { name: new RegExp(`^(已选中)?${name}按钮$`) });
 
@@ -9,10 +8,11 @@ test('channels open as tabs, by tap and by swipe, each with a page built when it
   page,
 }) => {
   await phone.tapHome('学习频道');
-  await expect(pages(phone)).toHaveCount(1);
+  await expect(phone.top.getByText('快捷入口')).toBeVisible();
+  const market = phone.top.getByText('课件', { exact: true }).first();
+  await expect(market).toHaveCount(0);
   await tab(phone, '资源商城').click();
-  await expect(pages(phone)).toHaveCount(2);
-  await atRest(phone.top.getByText('资源商城', { exact: true }).last());
+  await expect(market).toBeInViewport();
 
   const box = await page.locator('.page:not([inert]) iframe').boundingBox();
   if (!box) throw new Error('There is no page');
@@ -28,9 +28,9 @@ test('a pull past the last tab tells the host, however slow it is', async ({ pho
   await phone.open('cmp://com.qz.tov.component.ele-channel/channelIndex?role_tag=few');
   await tab(phone, '资源商城').click();
   await expect(phone.log).toContainText('"title":"资源商城"');
-  await atRest(phone.top.getByText('资源商城', { exact: true }).last());
   const box = await page.locator('.page:not([inert]) iframe').boundingBox();
   if (!box) throw new Error('There is no page');
+  await page.waitForTimeout(400);
   await page.mouse.move(box.x + 300, box.y + 400);
   await page.mouse.down();
   await page.mouse.move(box.x + 200, box.y + 400, { steps: 5 });

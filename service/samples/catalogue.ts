@@ -99,7 +99,7 @@ export const CATALOGUES = tag('books', '图书', [
 const FIELDS = [['manage', 'team'], ['manage', 'talk'], ['skill', 'code'], ['skill', 'data'], ['safety']];
 const THEMES = [['hot'], ['industry', 'industry-0'], ['tool', '表格'], ['math', 'algebra', 'equations']];
 const AUDIENCES = ['newcomer', 'leader', 'everyone'];
-const SHELVES = ['classic', 'new'];
+const SHELVES = [['classic', 'shelf-1-1'], ['new']];
 
 /** The tag of this week's recommendations, as the host names it. */
 const WEEK = 'this-week';
@@ -117,7 +117,7 @@ export const CATALOGUE: readonly Listed[] = Array.from({ length: 5000 }, (_, ind
     ...(FIELDS[index % FIELDS.length] ?? []),
     ...(THEMES[index % THEMES.length] ?? []),
     AUDIENCES[index % AUDIENCES.length] ?? '',
-    SHELVES[index % SHELVES.length] ?? '',
+    ...(SHELVES[index % SHELVES.length] ?? []),
     GRADES[index % GRADES.length] ?? '',
     `${GRADES[index % GRADES.length]}${SUBJECTS[index % SUBJECTS.length]}`,
     ...(index % 7 === 0 ? [WEEK] : []),

@@ -127,7 +127,12 @@ const previewCards = section(
   { show_type: 1, mobile: { display_type: 1, display_num: 3 } },
 );
 
-const FILTERS = { is_sort_enabled: true, is_filter_enabled: true, is_show_price_filter: true };
+const FILTERS = {
+  is_sort_enabled: true,
+  is_filter_enabled: true,
+  filter_type: 0,
+  is_show_price_filter: true,
+};
 
 const list = section('list', 4, { title: '全部课程' }, { is_tag_show: true, order_type: 3, ...FILTERS });
 

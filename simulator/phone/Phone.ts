@@ -70,6 +70,8 @@ interface Listener {
 export const APP_ID = 'sample-app';
 
 const LONGEST_LOG = 300;
+// After so long (ms) an entry of the log shows.
+const LOG_DELAY = 200;
 const TOAST_TIME = 2500;
 
 export class Phone {
@@ -77,6 +79,7 @@ export class Phone {
   private readonly views = new Set<() => void>();
   private readonly listeners = new Map<string, Listener>();
   private count = 0;
+  private logTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(readonly origin: string) {
     const serviceAddress = (service: string) => [service.split('/')[0], `${this.origin}/service/${service}`];
@@ -120,8 +123,14 @@ export class Phone {
 
   private set(change: Partial<PhoneState>) {
     this.state = { ...this.state, ...change };
-    for (const view of this.views) view();
+    this.show();
   }
+
+  private show = () => {
+    clearTimeout(this.logTimer);
+    this.logTimer = undefined;
+    for (const view of this.views) view();
+  };
 
   change(settings: Partial<Settings>) {
     const before = signedInAs(this.state.settings);
@@ -142,7 +151,9 @@ export class Phone {
 
   say(kind: LogEntry['kind'], text: string) {
     const entry = { id: ++this.count, kind, text: mask(text) };
-    this.set({ log: [entry, ...this.state.log].slice(0, LONGEST_LOG) });
+    this.state = { ...this.state, log: [entry, ...this.state.log].slice(0, LONGEST_LOG) };
+    // Drawn at once, it would hold up the page that has caused it.
+    this.logTimer ??= setTimeout(this.show, LOG_DELAY);
   }
 
   toast(message: string) {

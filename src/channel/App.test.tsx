@@ -40,7 +40,7 @@ test('the page stays blank while the host is asked, and a failure can be tried a
   answer('{"echannel_new_host":"https://service"}');
   await wait();
   expect(screen.getByText('乙')).toBeOnTheScreen();
-  expect(host.EventCenter.trigger).toHaveBeenCalledTimes(2);
-  expect(host.EventCenter.trigger).toHaveBeenLastCalledWith('event_ele_reinit_card_data', '');
+  const events = jest.mocked(host.EventCenter.trigger).mock.calls.map(([name]) => name);
+  expect(events).toEqual(['event_ele_reinit_card_data', 'event_ele_reinit_card_data', 'CHANNEL_LOAD']);
   expect(JSON.stringify(log.mock.calls)).not.toContain('k3y');
 });

@@ -1,11 +1,9 @@
-import { useEffect, useRef } from 'react';
-import { trigger } from '#/host/eventCenter';
-import { pageParams, pageUri } from '#/host/pageUri';
 import { ChannelTabs } from './ChannelTabs';
 import type { Surroundings } from './pages/ChannelPageProps';
 import type { Channel } from './records';
 import { LoadState } from './store/LoadState';
 import { useChannelList } from './useChannelList';
+import { useLoadReport } from './useLoadReport';
 import { CommonStateComponent } from './views/CommonStateComponent';
 import { PageState } from './views/PageState';
 
@@ -18,6 +16,7 @@ export interface ChannelIndexProps extends Surroundings {
 export function ChannelIndex({ channelsParam, ...surroundings }: ChannelIndexProps) {
   const { channels, channelsLoadState, ...list } = useChannelList(surroundings, channelsParam);
   const hasEnded = channelsLoadState === LoadState.LOAD_SUCCESS || channelsLoadState === LoadState.LOAD_FAIL;
+  // Else the pages of the channels tell it.
   useLoadReport(hasEnded && !channels?.length);
 
   if (channels?.length) {
@@ -31,14 +30,4 @@ export function ChannelIndex({ channelsParam, ...surroundings }: ChannelIndexPro
     default:
       return <CommonStateComponent state={channelsLoadState} retryRequest={list.fetchChannel} />;
   }
-}
-
-/** Tells the host once when there is no channel to show; else the pages of the channels tell it. */
-function useLoadReport(isWithoutChannels: boolean) {
-  const isSent = useRef(false);
-  useEffect(() => {
-    if (!isWithoutChannels || isSent.current) return;
-    isSent.current = true;
-    trigger('CHANNEL_LOAD', JSON.stringify({ ...pageUri(), ...pageParams() }));
-  }, [isWithoutChannels]);
 }

@@ -1,50 +1,36 @@
-import { useCallback, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
-import { Toolbar } from '#/common/views/widget/Toolbar';
 import { ChannelPage } from './pages/ChannelPage';
 import type { SinglePage, Surroundings } from './pages/ChannelPageProps';
+import { PageTitle } from './pages/PageToolBar';
 import type { Channel } from './records';
 import type { ChannelsAction, ChannelsState } from './store/channels';
-import { channels as loadChannels } from './store/channelsActions';
-import { LoadState } from './store/LoadState';
-import { CommonStateComponent } from './views/CommonStateComponent';
-import { toolBarLook } from './views/toolBarLook';
+import { channels as loadChannels, channelsCache } from './store/channelsActions';
 
 export interface SingleChannelProps extends Surroundings, SinglePage {
   channelItem: Partial<Channel>;
 }
 
-/** One channel alone. It asks for the list of channels only to learn this channel's title. */
+/** One channel alone. Where its title is not known, the list of channels tells it, and the page does not wait for that. */
 export function SingleChannel(props: SingleChannelProps) {
-  const { host, appKey, communityId, roleTag, channelItem, tagId, showToolbar, showToolbarBack } = props;
+  const { host, appKey, communityId, roleTag, channelItem, title, tagId } = props;
   const channels = useSelector((state: ChannelsState) => state.channels);
-  const channelsLoadState = useSelector((state: ChannelsState) => state.channelsLoadState);
   const dispatch = useDispatch<ThunkDispatch<ChannelsState, undefined, ChannelsAction>>();
 
-  const fetchChannel = useCallback(() => {
+  // The title that comes with a tag is the tag's.
+  const isSought = !title || Boolean(tagId);
+  useEffect(() => {
+    if (!isSought) return;
+    void dispatch(channelsCache(host, appKey, communityId, false, roleTag));
     void dispatch(loadChannels(host, appKey, communityId, false, roleTag));
-  }, [dispatch, host, appKey, communityId, roleTag]);
-  useEffect(fetchChannel, [fetchChannel]);
+  }, [dispatch, isSought, host, appKey, communityId, roleTag]);
 
-  switch (channelsLoadState) {
-    case LoadState.LOAD_SUCCESS: {
-      // The title that comes with a tag is the tag's.
-      const listed = !props.title || tagId ? channels?.find(({ id }) => id === channelItem.id) : undefined;
-      return <ChannelPage {...props} title={listed?.title ?? props.title} singlePage />;
-    }
-    case LoadState.LOADING:
-    case LoadState.LOAD_FAIL:
-      return (
-        <View style={styles.page}>
-          {showToolbar ? <Toolbar {...toolBarLook(showToolbarBack)} title={props.title} /> : null}
-          <CommonStateComponent state={channelsLoadState} retryRequest={fetchChannel} />
-        </View>
-      );
-    default:
-      return null;
-  }
+  const listed = channels?.find(({ id }) => id === channelItem.id);
+  const hasAnswer = !isSought || channels !== undefined;
+  return (
+    <PageTitle value={hasAnswer ? (isSought && listed?.title) || title : ''}>
+      <ChannelPage {...props} singlePage />
+    </PageTitle>
+  );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

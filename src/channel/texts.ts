@@ -30,6 +30,7 @@ const texts = textTable('el-channel-rn', {
   pay: '付费',
   payFree: '免费',
   price: '价格',
+  search: '搜索',
   filter: '筛选',
   tagFilter: '标签',
   cancel: '取消',

@@ -1,8 +1,5 @@
 import * as library from './index';
 
-// It asks for its native half as soon as it loads.
-jest.mock('react-native-webview', () => ({ WebView: () => null }));
-
 /** What others take from the library by name; a name that is missing crashes the screen that draws it. */
 const OFFERED = `
 init resolveAssetSource EventEmitter dismissKeyboard BasePage BaseScreen StatusBar Toolbar Image

@@ -70,6 +70,7 @@ export const channel: SampleComponent = {
         pay: 'Paid',
         payFree: 'Free',
         price: 'Price',
+        search: 'Search',
         filter: 'Filter',
         tagFilter: 'Tags',
         cancel: 'Cancel',

@@ -7,14 +7,12 @@ export const ViewType = {
   ICON_NAVI: 'ic_navi',
   FILTER: 'filter',
   RESOURCE: 'resource',
-  /** Blank: fills the screen under a short list. */
-  RESOURCEEMPTY_ITEM: 'resource_empty_item',
   /** Stands for a list without resources. */
   RESOURCEEMPTY: 'resource_empty',
   PREVIEW_CARD: 'preview_card',
   PREVIEW_LIST: 'preview_list',
   CHANNEL_MESSAGE: 'channel_message',
   CHANNEL_RESMALL: 'channel_resmall',
-  /** The only row of a page that has nothing to show. */
+  /** Tells how it goes with a page that has nothing to show, or with its resources. */
   EMPTY: 'empty',
 } as const;

@@ -1,20 +1,32 @@
 import type { Ref } from 'react';
 import { OwnStore } from '#/common/store/OwnStore';
 import { StaticContainer } from '#/common/views/widget/StaticContainer';
+import { SOURCE_TYPE_ELE } from '../constants/Constants';
 import { createChannelStore } from '../store/configureStore';
+import { Channel } from './Channel';
 import type { ChannelPageHandle, ChannelPageProps } from './ChannelPageProps';
-import { StandInPage } from './StandInPage';
+import { OutsidePage } from './OutsidePage';
+import { VChannel } from './vUI/VChannel';
+import { XChannel } from './xUI/XChannel';
 
 /**
  * The page of one channel or library, in the look that the flags choose. It has a store of its own, and keeps the
  * properties that it was opened with.
  */
 export function ChannelPage(props: ChannelPageProps & { ref?: Ref<ChannelPageHandle> }) {
+  const { channelItem, singlePage, isXUi, isNewUi } = props;
+  // Opened by itself, a channel is always one of this service.
+  const isOutside = !singlePage && channelItem.source_type !== SOURCE_TYPE_ELE;
+  const Page = isXUi ? XChannel : isNewUi ? VChannel : Channel;
   return (
     <StaticContainer>
-      <OwnStore create={createChannelStore}>
-        <StandInPage {...props} />
-      </OwnStore>
+      {isOutside ? (
+        <OutsidePage {...props} />
+      ) : (
+        <OwnStore create={createChannelStore}>
+          <Page {...props} />
+        </OwnStore>
+      )}
     </StaticContainer>
   );
 }

@@ -10,6 +10,8 @@ type Types = typeof ActionTypes;
 export interface OneshotAction {
   type: Types['RECEIVE_SECTIONS_ONESHOT'];
   request: number;
+  /** What the page has asked for. */
+  query?: ResourceQuery;
   /** Failed where another part has. */
   sectionsLoadState: LoadStateValue;
   sections: readonly Section[];

@@ -10,6 +10,7 @@ export interface SectionsCopy {
   cacheSuffix?: string;
   /** A library without catalogue, order and time filter. */
   simpleLibrary?: boolean;
+  query?: ResourceQuery;
 }
 
 export interface SectionsRequest extends SectionsCopy, ServiceAccess {

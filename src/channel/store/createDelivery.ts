@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 import type { TagNode } from '#/tag/records';
+import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { ResourcePage, Section } from '../records';
 import { ActionTypes } from './ActionTypes';
 import { isSameId } from '#/common/utils/isSameId';
@@ -11,7 +12,7 @@ type Parts = Pick<OneshotAction, 'tags' | 'resources' | 'recommendCourses' | 'ch
 export type Delivery = ReturnType<typeof createDelivery>;
 
 /** Hands a page the sections of one load, and hands them again with each part of their data that arrives. */
-export function createDelivery(dispatch: Dispatch<PageAction>, request: number) {
+export function createDelivery(dispatch: Dispatch<PageAction>, request: number, query?: ResourceQuery) {
   let sections: readonly Section[] = [];
   let isOpen = true;
   let parts: Parts = {};
@@ -26,6 +27,7 @@ export function createDelivery(dispatch: Dispatch<PageAction>, request: number) 
     answer({
       type: ActionTypes.RECEIVE_SECTIONS_ONESHOT,
       request,
+      query,
       sectionsLoadState,
       sections,
       ...parts,

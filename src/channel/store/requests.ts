@@ -11,7 +11,7 @@ export interface RequestsState {
   search: {
     /** The request for its first page. */
     request: number;
-    /** What the page has asked for last; it may have filled in what its section searches by itself. */
+    /** What the page has asked for. */
     query?: ResourceQuery;
     state: LoadStateValue;
   };
@@ -45,10 +45,10 @@ export function requests(
       };
     }
     case 'RECEIVE_SECTIONS_ONESHOT': {
-      const { request, resources, recommendCourses, channelMessage } = action;
+      const { request, query, resources, recommendCourses, channelMessage } = action;
       return {
         sections: request,
-        search: resources ? { ...search, request, state: LoadState.LOAD_SUCCESS } : search,
+        search: resources ? { request, query, state: LoadState.LOAD_SUCCESS } : search,
         taken: {
           resources: resources ?? state.taken.resources,
           recommendCourses: recommendCourses ?? state.taken.recommendCourses,
@@ -58,10 +58,7 @@ export function requests(
     }
     case 'FETCH_RESOURCES': {
       const { request, query, isFirstPage } = action;
-      return {
-        ...state,
-        search: isFirstPage ? { request, query, state: LoadState.LOADING } : { ...search, query },
-      };
+      return isFirstPage ? { ...state, search: { request, query, state: LoadState.LOADING } } : state;
     }
     case 'RECEIVE_RESOURCES':
       return action.isFirstPage

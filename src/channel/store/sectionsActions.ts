@@ -40,9 +40,9 @@ const sectionsKey = (copy: SectionsCopy) => `${CacheTag.CHANNEL_SECTIONS}${pageI
 
 export function sections(request: SectionsRequest): SectionsAction {
   return async (dispatch, getState) => {
-    const asked = nextRequest();
-    const delivery = createDelivery(dispatch, asked);
     const { query } = request;
+    const asked = nextRequest();
+    const delivery = createDelivery(dispatch, asked, query);
     if (!request.cacheFirst) dispatch(loading(asked, query));
     // An answer can be faster than the storage. This is no newer than the copy, so it does not undo the answer.
     else void readStored(sectionsKey(request)).then((copy) => copy ?? dispatch(loading(CACHED, query)));
@@ -87,7 +87,7 @@ const loading = (request: number, query: ResourceQuery): PageAction => ({
 /** Shows what the last visit has left, without any request. The first answer of the services replaces it. */
 export function sectionsCache(copy: SectionsCopy): SectionsAction {
   return async (dispatch) => {
-    const delivery = createDelivery(dispatch, CACHED);
+    const delivery = createDelivery(dispatch, CACHED, copy.query);
     const stored = copy.libraryId
       ? [librarySection(copy)]
       : readSections(await readStored(sectionsKey(copy)));
@@ -105,8 +105,10 @@ async function replay(section: Section, copy: SectionsCopy, delivery: Delivery):
   if (kind) {
     const { is_tag_show, is_catalog_show } = section.setting?.display ?? {};
     const keys = resourceKeys(kind, pageId, copy.cacheSuffix);
-    const tags = is_tag_show || is_catalog_show ? readTagTree(await readStored(keys.tags)) : undefined;
-    const resources = readResourcePage(await readStored(keys.resources));
+    const [resources, tags] = await Promise.all([
+      readStored(keys.resources).then(readResourcePage),
+      is_tag_show || is_catalog_show ? readStored(keys.tags).then(readTagTree) : undefined,
+    ]);
     if (resources) delivery.addResources(resources, tags);
   } else if (section.type === Constants.SECTION_TYPE_QZR) {
     const resmallData = readMallTops(await readStored(mallKey(pageId)));

@@ -1,0 +1,143 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { sendAnalytics } from '#/host/analytics';
+import { TagModal } from '#/tag/TagModal';
+import type { TagListener, TagModalHandle } from '#/tag/TagModalProps';
+import {
+  PAY_TYPE_FREE,
+  PAY_TYPE_PAY,
+  SHOW_COMPREHENSIVE_SORT,
+  SHOW_NO_SORT,
+  SHOW_PAY_SORT,
+  SHOW_TIME_SORT,
+  SORT_TYPE_DEFAULT,
+  type ResourceQuery,
+} from '../constants/ResourceQueryVo';
+import { tabColorStyle } from '../constants/tabColorStyle';
+import { geteTagChildren } from '../store/channelsActions';
+import { resourceKind } from '../store/resourceList';
+import { doGoPageMap, doGoPageTime } from '../taps/pageJumps';
+import { FilterButtons, type FilterPress } from './FilterButtons';
+import type { FiltersProps } from './FiltersProps';
+import { PayStatusModal, SortStatusModal, TimeStatusModalV1, type PanelProps } from './panels';
+import { QueryPanelModal } from './QueryPanelModal';
+import { ResourceCount } from './ResourceCount';
+import type { PanelHandle } from './useDropDown';
+
+/** The filters of classic and V pages: a drop-down each for time, order and price, and a screen for the tags. */
+export function DropDownFilters({ page, data, bar, children }: FiltersProps) {
+  const { isNewUi, topDistance, channelItem, appKey } = page;
+  const { tags, section, query, total, refreshResources } = data;
+  const [isShowQuery, setShowQuery] = useState(SHOW_NO_SORT);
+  const [time, sort, pay] = [useRef<PanelHandle>(null), useRef<PanelHandle>(null), useRef<PanelHandle>(null)];
+  // The screen of the tags is built when it is first wanted.
+  const tagModal = useRef<TagModalHandle>(null);
+  const [tagsWanted, setTagsWanted] = useState<Pick<ResourceQuery, 'tag_ids'>>();
+  useEffect(() => tagModal.current?.show(tagsWanted?.tag_ids), [tagsWanted]);
+  const { data: { library_id } = {}, display = {} } = section?.setting ?? {};
+  const is_ink = page.componentConfig?.is_ink === 'true';
+
+  const below =
+    (panel: typeof time): FilterPress =>
+    (anchor) =>
+      page.uiManagerFuc(() => panel.current?._showAndSetDistance(anchor, 44));
+  const tagsVisible = display.is_tag_show || display.is_catalog_show;
+  const hasRow = tagsVisible || display.is_filter_enabled || display.is_sort_enabled;
+  const buttons = {
+    isNewUi,
+    is_ink,
+    isShowQuery,
+    filterVisible: display.is_filter_enabled,
+    filterType: query.time_status,
+    onFilterPress: below(time),
+    sortVisible: display.is_sort_enabled,
+    sortType: query.sort_type ?? SORT_TYPE_DEFAULT,
+    onSortPress: below(sort),
+    priceFilterVisible: display.is_show_price_filter,
+    payType: query.is_free_int,
+    onPayPress: below(pay),
+    showTimeVisible: display.is_schedule_show,
+    onShowTimePressed: () => doGoPageTime(library_id),
+    showMapVisible: display.is_map_show,
+    onShowMapPressed: () => doGoPageMap(library_id),
+    tagsVisible,
+    selectTagIds: query.tag_ids,
+    onTagModalPressed: () => setTagsWanted({ tag_ids: query.tag_ids }),
+  };
+
+  /** What a drop-down needs to change the query, and to be reported. */
+  const panel = (
+    marker: number,
+    event: string,
+    type: string,
+    change: (id: number) => Partial<ResourceQuery>,
+  ) =>
+    ({
+      isNewUi,
+      topDistance,
+      onModalWillShow: () => setShowQuery(marker),
+      onModalWillHide: () => setShowQuery(SHOW_NO_SORT),
+      onTimeStatusChanged: (id, { label: name }) => {
+        refreshResources(change(id));
+        sendAnalytics(event, { statusId: id, type, ...(name && { name }) });
+      },
+    }) satisfies PanelProps;
+
+  const onSelectTagChanged: TagListener = (ids, title, catalog) => {
+    refreshResources({ tag_ids: ids, tag_title: title || undefined, catalog: catalog ?? undefined });
+    if (ids?.length) sendAnalytics('CHANNEL_APP002001001', { op_time: Date.now(), tagsId: ids });
+  };
+
+  return (
+    <>
+      {children(
+        hasRow ? (
+          <>
+            <FilterButtons {...buttons} />
+            <ResourceCount look={isNewUi ? 'v' : 'classic'} total={total} />
+          </>
+        ) : null,
+      )}
+      {hasRow ? <QueryPanelModal ref={bar} {...buttons} style={styles.bar} /> : null}
+      <TimeStatusModalV1
+        ref={time}
+        {...panel(SHOW_TIME_SORT, 'CHANNEL_APP002001002', 'time_status', (time_status) => ({ time_status }))}
+        selectTimeStatus={query.time_status}
+      />
+      <SortStatusModal
+        ref={sort}
+        {...panel(SHOW_COMPREHENSIVE_SORT, 'CHANNEL_APP002001004', 'sort_type', (sort_type) => ({
+          sort_type,
+        }))}
+        selectTimeStatus={query.sort_type}
+      />
+      <PayStatusModal
+        ref={pay}
+        {...panel(SHOW_PAY_SORT, 'CHANNEL_CHANGEPRICE_CLICK', 'is_free', priceQuery)}
+        selectTimeStatus={query.is_free_int}
+      />
+      {tags && section && tagsWanted ? (
+        <TagModal
+          ref={tagModal}
+          tag={tags}
+          tagType={(display.is_tag_show ? display.tag_show_type : display.catalog_show_type) ?? 1}
+          isTagShowSub={resourceKind(section) !== 'library'}
+          selectTagIds={query.tag_ids}
+          onSelectTagChanged={onSelectTagChanged}
+          columnNum={3}
+          {...{ is_ink, isNewUi, channelItem, appKey, geteTagChildren }}
+          {...tabColorStyle}
+          tabColor={tabColorStyle}
+        />
+      ) : null}
+    </>
+  );
+}
+
+/** The services know a price as none or some. */
+function priceQuery(is_free_int: number): Partial<ResourceQuery> {
+  const answers: Readonly<Record<number, boolean>> = { [PAY_TYPE_PAY]: false, [PAY_TYPE_FREE]: true };
+  return { is_free_int, is_free: answers[is_free_int] };
+}
+
+const styles = StyleSheet.create({ bar: { position: 'absolute', top: 0 } });

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { fillIn } from '#/common/utils/textTable';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { QZText } from '#/common/views/QZText';
+import { LangComponent } from '../texts';
+
+export interface ResourceCountProps {
+  look: 'classic' | 'v' | 'x';
+  total: number;
+}
+
+/** Says below the filters how much they have found. Only classic pages also say that it is nothing. */
+export function ResourceCount({ look, total }: ResourceCountProps) {
+  if (total <= 0 && look !== 'classic') return null;
+  return (
+    <QZText style={[styles.count, styles[look]]}>
+      {fillIn(LangComponent.resourcesCount, Math.max(0, total))}
+    </QZText>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { paddingHorizontal: 12 },
+  classic: { paddingTop: 10, color: '#888888', fontSize: 11 },
+  v: { paddingTop: 12, backgroundColor: StaticColor.COLOR7, color: StaticColor.COLOR2, fontSize: 11 },
+  x: { paddingTop: 3, backgroundColor: StaticColor.COLOR7, color: StaticColor.COLOR4, fontSize: 12 },
+});

@@ -1,0 +1,162 @@
+import isEqual from 'lodash/isEqual';
+import { useEffect, useMemo, useRef, useState, type ComponentProps, type RefObject } from 'react';
+import { StyleSheet, useWindowDimensions, type View } from 'react-native';
+import { isSameId, type Id } from '#/common/utils/isSameId';
+import { useTimers } from '#/common/utils/useTimers';
+import type { TagNode } from '#/tag/records';
+import { SHOW_NO_TAG, SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/ResourceQueryVo';
+import { beginWith, takeUp } from '../pages/pageQuery';
+import type { FilterPress } from './FilterButtons';
+import type { FiltersProps } from './FiltersProps';
+import { ResourceCount } from './ResourceCount';
+import { forgetTagChoice, storeTagChoice } from './tagChoice';
+import { TagLevelButtons } from './TagLevelButtons';
+import { catalogOf, chosenOf, tagLevels } from './tagLevels';
+import { XElGuideTip, type GuideTipHandle } from './XElGuideTip';
+import { XQueryTagSelectModal } from './XQueryTagSelectModal';
+import { XTagSelectModalV1, type TagPanelHandle, type XTagSelectModalV1Props } from './XTagSelectModalV1';
+
+/** So long after a jump of its list a phone knows where a view is. */
+const JUMP = 50;
+/** Lower down a tip would not fit below its button. */
+const TIP_ROOM = 105;
+
+/** The filters of X pages: one tag on each level of their tree. The next visit begins with the same ones. */
+export function TagLevelFilters({ page, data, tagChoice, bar, scrollToFilters, children }: FiltersProps) {
+  const { topDistance, channelItem, libraryId } = page;
+  const { tags, section, query, total, refreshResources } = data;
+  const { data: { title = '', library_id = libraryId } = {}, display = {} } = section?.setting ?? {};
+  const owners = [library_id, channelItem.id].filter((id): id is Id => Boolean(id));
+
+  const [remembered, setRemembered] = useState(tagChoice?.levels ?? NOTHING);
+  const group = query.tag_ids_x?.[0];
+  const levels = useMemo(() => tagLevels(tags, remembered, group), [tags, remembered, group]);
+  const maxLevel = display.is_title_show ? SHOW_TAG_SECOND : SHOW_TAG_THIRD;
+  const catalog = catalogOf(levels, maxLevel);
+
+  // What was chosen on the last visit may be gone from the tree, or all of it.
+  useEffect(() => {
+    if (!tags || isEqual(catalog, query.catalog)) return;
+    if (catalog) {
+      refreshResources(takeUp({ catalog }));
+      storeTagChoice(owners, { levels: chosenOf(levels), catalog });
+    } else if (query.tag_ids_no_user_first) {
+      refreshResources(beginWith());
+      forgetTagChoice(owners);
+    }
+  });
+
+  const onTimeStatusChanged: XTagSelectModalV1Props['onTimeStatusChanged'] = (
+    _id,
+    tag,
+    catalog,
+    _tagId,
+    level,
+    maxLevel,
+  ) => {
+    const chosen = chosenOf(levels);
+    const isSame = isSameId(chosen.get(level)?.id, tag.id) && level < maxLevel;
+    const kept = [...chosen].filter(([other]) => other < level || (isSame && other > level));
+    const next = new Map([...kept, [level, tag]]);
+    setRemembered(next);
+    settagLevel(level + 1);
+    storeTagChoice(owners, { levels: next, catalog });
+    refreshResources(takeUp({ catalog }), true);
+  };
+
+  const [isTagQuery, settagLevel] = useState(SHOW_NO_TAG);
+  const opening = useRef(SHOW_NO_TAG);
+  const panel = useRef<TagPanelHandle>(null);
+  const later = useTimers();
+  const open = (level: number, anchor: View | null) => {
+    const { chosen, tags } = levels[level] ?? {};
+    opening.current = level;
+    panel.current?._showAndSetDistance(anchor, 40, undefined, '', chosen, level, maxLevel, tags);
+  };
+  const buttons = (press: (level: number) => FilterPress) => ({
+    is_title_show: display.is_title_show,
+    title,
+    isTagQuery,
+    firstTitle: levels[SHOW_TAG_FIRST]?.chosen?.title,
+    secondTitle: levels[SHOW_TAG_SECOND]?.chosen?.title,
+    thirdTitle: levels[SHOW_TAG_THIRD]?.chosen?.title,
+    onFirstPress: press(SHOW_TAG_FIRST),
+    onSecondPress: press(SHOW_TAG_SECOND),
+    onThirdPress: press(SHOW_TAG_THIRD),
+  });
+
+  const hasRow =
+    catalog &&
+    (display.is_tag_show || display.is_catalog_show || display.is_filter_enabled || display.is_sort_enabled);
+  const isTitled = display.is_title_show && title !== '';
+  const second = useRef<View>(null);
+  return (
+    <>
+      {children(
+        hasRow ? (
+          <>
+            <TagLevelButtons
+              {...buttons(
+                (level) => (anchor) =>
+                  page.uiManagerFuc(() => {
+                    scrollToFilters();
+                    later(() => open(level, anchor), JUMP);
+                  }),
+              )}
+              secondRef={second}
+            />
+            {isTitled ? null : <ResourceCount look="x" total={total} />}
+          </>
+        ) : null,
+      )}
+      {hasRow ? (
+        <XQueryTagSelectModal
+          ref={bar}
+          {...buttons((level) => (anchor) => page.uiManagerFuc(() => open(level, anchor)))}
+          style={styles.bar}
+        />
+      ) : null}
+      <XTagSelectModalV1
+        ref={panel}
+        topDistance={topDistance}
+        getSeletTag={() => chosenOf(levels)}
+        onTimeStatusChanged={onTimeStatusChanged}
+        onModalWillShow={() => settagLevel(opening.current)}
+        onModalWillHide={() => settagLevel(SHOW_NO_TAG)}
+      />
+      <FirstTip
+        anchor={second}
+        title={isTitled ? levels[SHOW_TAG_SECOND]?.chosen?.title : undefined}
+        topDistance={topDistance}
+      />
+    </>
+  );
+}
+
+interface FirstTipProps extends Pick<ComponentProps<typeof XElGuideTip>, 'topDistance'> {
+  anchor: RefObject<View | null>;
+  /** None as long as there is nothing to point at. */
+  title: string | undefined;
+}
+
+/** Points at a button as soon as it is there, if it is in view then. */
+function FirstTip({ anchor, title, topDistance }: FirstTipProps) {
+  const tip = useRef<GuideTipHandle>(null);
+  const hasLooked = useRef(false);
+  const { height } = useWindowDimensions();
+  useEffect(() => {
+    if (!title || hasLooked.current) return undefined;
+    const timer = setTimeout(() => {
+      hasLooked.current = true;
+      anchor.current?.measureInWindow((_x, y, width) => {
+        if (y < height - TIP_ROOM) tip.current?._showAndSetDistance(anchor.current, 40, width, title);
+      });
+    }, 300);
+    return () => clearTimeout(timer);
+  }, [anchor, title, height]);
+  return <XElGuideTip ref={tip} topDistance={topDistance} />;
+}
+
+const NOTHING: ReadonlyMap<number, TagNode> = new Map();
+
+const styles = StyleSheet.create({ bar: { position: 'absolute', top: 0 } });

@@ -1,0 +1,36 @@
+import { isSameId, type Id } from '#/common/utils/isSameId';
+import type { CatalogFilter, TagNode } from '#/tag/records';
+import { SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/ResourceQueryVo';
+
+/* The levels by which an X page narrows its resources: on each, one of the tags below the choice before it. */
+
+export interface TagLevel {
+  tags: readonly TagNode[];
+  chosen?: TagNode;
+}
+
+/** What is chosen on each level of a tree: what was chosen there before, else the first. A group begins anew. */
+export function tagLevels(
+  tree: TagNode | undefined,
+  before: ReadonlyMap<number, TagNode>,
+  group?: Id,
+): readonly TagLevel[] {
+  let tags = tree?.children ?? [];
+  return [SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD].map((level) => {
+    const wanted = group === undefined ? before.get(level)?.id : level === SHOW_TAG_FIRST ? group : undefined;
+    const found = { tags, chosen: tags.find(({ id }) => isSameId(id, wanted)) ?? tags[0] };
+    tags = found.chosen?.children ?? [];
+    return found;
+  });
+}
+
+/** The choice as a map, as it is remembered. */
+export function chosenOf(levels: readonly TagLevel[]): ReadonlyMap<number, TagNode> {
+  return new Map(levels.flatMap(({ chosen }, level) => (chosen ? [[level, chosen] as const] : [])));
+}
+
+/** Narrows the resources to the deepest choice down to a level. */
+export function catalogOf(levels: readonly TagLevel[], deepest: number): CatalogFilter | undefined {
+  const tag = levels.slice(0, deepest + 1).findLast(({ chosen }) => chosen)?.chosen;
+  return tag && { items: [{ ids: [tag.code || tag.id] }] };
+}

@@ -1,0 +1,176 @@
+import { useEffect, useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  FlatList,
+  RefreshControl,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { useSelector } from 'react-redux';
+import { useNextPage } from '#/common/utils/useNextPage';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { isIOS, isRTL } from '#/host/platform';
+import { ViewType } from '../constants/ViewType';
+import { FailLine, ListFoot, ListState, NoResources } from '../sections/listStates';
+import { ResourceRow } from '../sections/ResourceRow';
+import { rowsOf, type Row } from '../sections/rowsOf';
+import { SectionBlock } from '../sections/SectionBlock';
+import type { ChannelPageState } from '../store/channelPage';
+import { LoadState } from '../store/LoadState';
+import { LangComponent } from '../texts';
+import { createDragReport } from './createDragReport';
+import type { Page } from './Page';
+import { useMoreRecommended, type PageData } from './usePageData';
+
+/** When no more than this of the filters shows, their bar takes their place. */
+const REST = 24;
+/** What fills a phone is drawn first, and the rest after so long (ms), when that shows. */
+const FIRST_ROWS = 4;
+const FIRST_SHOWS = 50;
+
+export interface SectionListHandle {
+  /** Scrolls until the filters are at the top. */
+  scrollToFilters: (animated: boolean) => void;
+}
+
+interface SectionListProps {
+  ref?: Ref<SectionListHandle>;
+  page: Page;
+  data: PageData;
+  /** The filters of the resources. */
+  filterRow: ReactNode;
+  /** Hears with each scroll whether they are out of sight. */
+  onFiltersPassed: (arePassed: boolean) => void;
+}
+
+/** All that the page shows. What stands above the resources stays mounted, the rest while it is in reach. */
+export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: SectionListProps) {
+  const { sections, sectionsLoadState, list, fetchSections } = data;
+  const { isXUi, resourceMode } = page;
+  const messages = useSelector((state: ChannelPageState) => state.channelmessage.channelMessage);
+  const [hasBegun, setHasBegun] = useState(false);
+  const hasSections = sections !== undefined;
+  useEffect(() => {
+    if (!hasSections) return undefined;
+    const timer = setTimeout(() => setHasBegun(true), FIRST_SHOWS);
+    return () => clearTimeout(timer);
+  }, [hasSections]);
+
+  const rows = useMemo(() => {
+    const found = sections ? rowsOf(sections, { messages, list, resourceMode }) : [];
+    const nothing: Row = { key: 'state', type: ViewType.EMPTY, state: sectionsLoadState };
+    if (found.length === 0) return [nothing];
+    return hasBegun ? found : found.slice(0, FIRST_ROWS);
+  }, [sections, messages, list, resourceMode, sectionsLoadState, hasBegun]);
+  const filtersAt = rows.findIndex(({ type }) => type === ViewType.FILTER);
+  const [head, rest] = useMemo(
+    () => (filtersAt < 0 ? [rows, []] : [rows.slice(0, filtersAt), rows.slice(filtersAt + 1)]),
+    [rows, filtersAt],
+  );
+
+  const view = useRef<FlatList<Row>>(null);
+  const filters = useRef({ y: 0, height: 0 });
+  const isWanted = useRef(false);
+  const scrollToFilters = (animated: boolean) => {
+    const { y, height } = filters.current;
+    isWanted.current = height === 0;
+    if (height > 0) view.current?.scrollToOffset({ offset: y, animated });
+  };
+  useImperativeHandle(ref, () => ({ scrollToFilters }));
+
+  // On X pages the filters open at the top of the list, so it must be long enough to get them there.
+  const [room, setRoom] = useState({ above: 0, height: 0 });
+  const placeFilters = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    filters.current = layout;
+    if (isXUi) setRoom((room) => ({ ...room, above: layout.y }));
+    if (isWanted.current) scrollToFilters(true);
+  };
+  const placeList = (event: LayoutChangeEvent) => {
+    nextPage.onLayout(event);
+    const { height } = event.nativeEvent.layout;
+    if (isXUi) setRoom((room) => ({ ...room, height }));
+  };
+
+  const [drags] = useState(() => createDragReport(page));
+  const recommended = useMoreRecommended(page);
+  const nextPage = useNextPage(recommended ?? { last: data.lastItem, load: data.loadMoreResources });
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    nextPage.onScroll(event);
+    const { y } = event.nativeEvent.contentOffset;
+    drags.scrolled(y);
+    onFiltersPassed(filters.current.y + filters.current.height - REST < y);
+  };
+
+  const renderRow = (row: Row) => {
+    switch (row.type) {
+      case ViewType.FILTER:
+        return <View key={row.key}>{filterRow}</View>;
+      case ViewType.RESOURCE:
+        return <ResourceRow key={row.key} page={page} cards={row.cards} isColumn={list?.columns === 2} />;
+      case ViewType.RESOURCEEMPTY:
+        return <NoResources key={row.key} isXUi={isXUi} />;
+      case ViewType.EMPTY:
+        return <ListState key={row.key} state={row.state} retryRequest={() => fetchSections()} />;
+      default:
+        return <SectionBlock key={row.key} page={page} type={row.type} section={row.section} />;
+    }
+  };
+  const hasFailed =
+    sectionsLoadState === LoadState.LOAD_FAIL && rows.every(({ type }) => type !== ViewType.EMPTY);
+  return (
+    <FlatList
+      {...nextPage}
+      ref={view}
+      data={rest}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) => renderRow(item)}
+      // The usual ten screens above and below cost frames when each new batch is laid out.
+      windowSize={5}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ minHeight: room.above + room.height }}
+      ListHeaderComponent={
+        <>
+          {hasFailed ? <FailLine onRetry={() => fetchSections()} /> : null}
+          {head.map(renderRow)}
+          {filtersAt < 0 ? null : <View onLayout={placeFilters}>{filterRow}</View>}
+        </>
+      }
+      ListFooterComponent={<PageFoot page={page} data={data} />}
+      refreshControl={
+        <RefreshControl
+          refreshing={data.isRefreshing}
+          onRefresh={() => fetchSections()}
+          tintColor={StaticColor.COLOR9}
+          title={isIOS() && isRTL() ? '' : LangComponent.loading}
+          titleColor={StaticColor.COLOR4}
+          colors={SPINNER}
+          progressBackgroundColor={StaticColor.COLOR7}
+        />
+      }
+      onLayout={placeList}
+      onScroll={follow}
+      onScrollBeginDrag={drags.began}
+      onScrollEndDrag={drags.ended}
+    />
+  );
+}
+
+/** Shorter lists need no word on where they end. */
+const LONG = 10;
+
+/** What becomes of the resources at the end of the page. */
+function PageFoot({ page, data }: Pick<SectionListProps, 'page' | 'data'>) {
+  const { list, total, hasFailedMore, hasMore, loadMoreResources } = data;
+  if (list?.state !== LoadState.LOAD_SUCCESS) return null;
+  if (list.isFull ? list.cards.length < LONG : total <= LONG) return null;
+  return (
+    <ListFoot
+      state={!hasMore ? 'end' : hasFailedMore ? 'failed' : 'loading'}
+      color={page.variant.spinner}
+      onMore={loadMoreResources}
+    />
+  );
+}
+
+const SPINNER = [StaticColor.COLOR14];

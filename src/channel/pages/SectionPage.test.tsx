@@ -1,0 +1,247 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FlatList, View } from 'react-native';
+import { fakeServices } from '#/common/testing/fakeServices';
+import { DebugLog } from '#/common/utils/DebugLog';
+import type { ResourceQuery } from '../constants/ResourceQueryVo';
+import type { Row } from '../sections/rowsOf';
+import { openChannel } from '../testing/openChannel';
+import { wait } from '../testing/wait';
+
+jest.spyOn(DebugLog, 'log').mockImplementation();
+
+const tag = (id: string, children: object[] = []) => ({ id, title: id, children });
+const TAGS = tag('', [tag('组', [tag('甲'), tag('乙')]), tag('二组', [tag('丙')])]);
+const DISPLAY = { is_sort_enabled: true, is_show_price_filter: true, is_tag_show: true, order_type: 2 };
+const list = { id: 'list', type: 4, setting: { data: {}, display: DISPLAY } };
+
+/** 25 resources, which bear what was searched for. */
+function search({ catalog, sort_type, is_free, page_no = 0 }: ResourceQuery) {
+  const words = [catalog?.items.flatMap(({ ids }) => ids).join('+'), `${sort_type}`, is_free && '免费'];
+  const items = Array.from({ length: 25 }, (_, index) => ({
+    unit_id: `${index}`,
+    title: `${words.filter(Boolean).join(' ')} #${index}`,
+  }));
+  return { total: 25, items: items.slice(10 * page_no, 10 * page_no + 10) };
+}
+
+const HOSTS = { echannel_new_host: 'https://channel', erecommend_host: 'https://rules' };
+const SERVICES = {
+  '/sections': [200, [list]],
+  '/tags/tree': [200, TAGS],
+  '/resources': search,
+} as const;
+
+let now = 0;
+
+beforeEach(async () => {
+  // The guard against double taps remembers the last test's.
+  jest.useFakeTimers({ now: (now += 1_000_000) });
+  await AsyncStorage.clear();
+  // The panels open below their buttons, once these know where they are.
+  jest.spyOn(View.prototype, 'measure').mockImplementation((tell) => tell(0, 0, 375, 600, 0, 0));
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((tell) => tell(0, 100, 375, 44));
+});
+
+async function open(services: Parameters<typeof fakeServices>[0] = SERVICES, params = {}) {
+  const requests = fakeServices(services);
+  const host = openChannel(
+    'channel',
+    { channel_id: 'c', title: '频道', ...params },
+    {
+      Analytics: { trigger: jest.fn() },
+      QzInstances: { tov_kitestack: { getServiceConfig: (_question, ok) => ok(JSON.stringify(HOSTS)) } },
+    },
+  );
+  await wait();
+  await wait(100);
+  return { host, requests };
+}
+
+/** What the page lists, as "search #first-last"; of a long list only a part is drawn. */
+function listed() {
+  const rows: readonly Row[] = screen.UNSAFE_getByType(FlatList).props.data;
+  const titles = rows.flatMap((row) => ('cards' in row ? row.cards.map(({ label01 }) => label01) : []));
+  return titles.length > 0 ? `${titles[0]}-${titles.at(-1)?.split('#')[1]}` : '';
+}
+
+/** Lets the list see that its end is in view, as long as it is. */
+async function scrollOn(time = 100) {
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'layout', { nativeEvent: { layout: { height: 500 } } });
+  await wait(time);
+}
+
+/** By what it says, to the eye or to a screen reader. */
+async function press(button: string) {
+  fireEvent.press(screen.queryByLabelText(button) ?? screen.getByText(button));
+  await wait(600);
+}
+
+async function choose(button: string, choice: string) {
+  await press(button);
+  await press(choice);
+}
+
+async function refresh() {
+  const { refreshControl } = screen.UNSAFE_getByType(FlatList).props;
+  act(() => void refreshControl.props.onRefresh());
+  await wait();
+}
+
+test('filters hold for all pages of a list, and further pages come until its end', async () => {
+  const { host } = await open();
+  expect(listed()).toBe('2 #0-9');
+  await choose('价格筛选', '免费');
+  expect(listed()).toBe('2 免费 #0-9');
+  expect(host.Analytics?.trigger).toHaveBeenLastCalledWith('CHANNEL_CHANGEPRICE_CLICK', {
+    statusId: 2,
+    type: 'is_free',
+    name: '免费',
+  });
+  await choose('最热筛选', '最新');
+  await scrollOn(5000);
+  expect(listed()).toBe('1 免费 #0-24');
+  expect(screen.getByText('没有更多数据啦')).toBeOnTheScreen();
+});
+
+test('a failure shows in the place of what is missing, and beside what is there', async () => {
+  await open({});
+  fakeServices(SERVICES);
+  await press('重试');
+  expect(listed()).toBe('2 #0-9');
+
+  fakeServices({ ...SERVICES, '/resources': [500, null] });
+  await choose('价格筛选', '免费');
+  expect(listed()).toBe('');
+  fakeServices(SERVICES);
+  await press('重试');
+  expect(listed()).toBe('2 免费 #0-9');
+
+  fakeServices({});
+  await refresh();
+  expect(listed()).toBe('2 免费 #0-9');
+  await scrollOn(1000);
+  expect(screen.getByText('更多')).toBeOnTheScreen();
+  fakeServices(SERVICES);
+  await press('重试');
+  expect(screen.queryByText('重试')).toBeNull();
+  await scrollOn(1000);
+  expect(listed()).toBe('2 免费 #0-19');
+});
+
+test('the host hears once that the page has loaded, whatever loads do later', async () => {
+  const { host } = await open({}, { secret: 's' });
+  fakeServices(SERVICES);
+  await press('重试');
+  const loads = jest.mocked(host.EventCenter.trigger).mock.calls.filter(([name]) => name === 'CHANNEL_LOAD');
+  expect(loads.map(([, payload]) => JSON.parse(payload))).toEqual([
+    expect.objectContaining({ _jol_page_name: 'channel', channel_id: 'c', secret: 's' }),
+  ]);
+  const views = jest
+    .mocked(host.Analytics!.trigger)
+    .mock.calls.filter(([name]) => name === 'CHANNEL_APP001001');
+  expect(views).toEqual([
+    ['CHANNEL_APP001001', { op_time: expect.any(Number), channel_id: 'c', channel_title: '频道' }],
+  ]);
+});
+
+test('messages that the user has read are counted anew when he comes back', async () => {
+  const items = [{ message_type: 1, message_title_front: '作业', message_cmp: 'cmp://homework' }];
+  const { host, requests } = await open({
+    '/sections': [200, [{ id: 1, type: 7, setting: { data: { items } } }]],
+    '/messages': [200, [{ message_type: 1 }, { message_type: 2 }]],
+  });
+  const comeBack = async () => {
+    act(() => host.EventCenter.trigger('EVENTS_ASSIST_ON_READY_RESUME', ''));
+    await wait();
+    return requests().filter(({ address }) => address.includes('/messages')).length;
+  };
+  expect(await comeBack()).toBe(1);
+  await press('作业');
+  expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({ page: 'cmp://homework' });
+  expect(await comeBack()).toBe(2);
+  expect(await comeBack()).toBe(2);
+});
+
+test('other interests bring other recommendations, and the last block goes on to its end', async () => {
+  const rules = [{ rule_id: 'r', status: 1 }];
+  const display = { mobile: { display_type: 2, row_num: 1, column_num: 2, show_num: 2 } };
+  const rule = { id: 1, type: 6, setting: { data: { data_type: 3, rules }, display } };
+  const { host, requests } = await open({
+    '/sections': [200, [rule]],
+    '/rules/r': [200, { total: 9, items: [{ unit_id: 'a' }, { unit_id: 'b' }] }],
+  });
+  await scrollOn(5000);
+  expect(screen.getByText('推荐的都是精华，先去学习吧~')).toBeOnTheScreen();
+  act(() => host.EventCenter.trigger('onEleRnSaveInterest', ''));
+  await wait();
+  const pages = requests().map(({ address }) => /page_no=(\d)/.exec(address)?.[1]);
+  expect(pages.filter(Boolean)).toEqual(['0', '1', '0']);
+});
+
+describe('what another tab asks for', () => {
+  const icon = (title: string, wish: object) => ({ title, data_type: 1, channel_id: 'b', ...wish });
+  const icons = {
+    id: 'icons',
+    type: 3,
+    section_data_list: [icon('标签', { tag_id: '甲' }), icon('整组', { tag_id: '二组' })],
+    setting: { display: { display_type: 2 } },
+  };
+  const channels = ['a', 'b'].map((id) => ({
+    id,
+    title: id,
+    source_type: 1,
+    status: 1,
+    mobile_enabled: true,
+  }));
+
+  async function openTabs(uiType: string) {
+    fakeServices({ '/a/sections': [200, [icons]], ...SERVICES, '/app/channels?': [200, channels] });
+    const host = openChannel('channelIndex', { uiType });
+    await wait(100);
+    return host;
+  }
+
+  test.each(['', 'xUi'])('shows in the tab of its channel, with the look "%s"', async (uiType) => {
+    const host = await openTabs(uiType);
+    await press('标签按钮');
+    expect(screen.getAllByText(/^甲 2? ?#/)).not.toEqual([]);
+    expect(host.QzInstances.tov_kitestack?.goPage).not.toHaveBeenCalled();
+    if (!uiType) return;
+    await choose('甲', '乙');
+    await press('a按钮');
+    await press('整组按钮');
+    expect(screen.getAllByText(/^丙 2? ?#/)).not.toEqual([]);
+  });
+
+  test('opens as a page of its own where it is a whole group', async () => {
+    const host = await openTabs('');
+    await press('整组按钮');
+    await wait(100);
+    const page =
+      'react://com.qz.tov.component.ele-channel/resources?channel_id=b&tag_id=%E4%BA%8C%E7%BB%84&title=b';
+    expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({ page });
+    expect(screen.getByLabelText('已选中a按钮')).toBeOnTheScreen();
+  });
+});
+
+describe('an X page', () => {
+  const X = { isXUi: 'true' };
+
+  test('begins with the first tags, and next time with those that were chosen', async () => {
+    await open(SERVICES, X);
+    expect(listed()).toBe('甲 2 #0-9');
+    await choose('甲', '乙');
+    expect(listed()).toBe('乙 2 #0-9');
+    screen.unmount();
+    await open(SERVICES, X);
+    expect(listed()).toBe('乙 2 #0-9');
+    screen.unmount();
+
+    await open({ ...SERVICES, '/tags/tree': [200, tag('', [tag('二组', [tag('丙')])])] }, X);
+    expect(listed()).toBe('丙 2 #0-9');
+    screen.unmount();
+    await open({ ...SERVICES, '/tags/tree': [200, tag('')] }, X);
+    expect(listed()).toBe('2 #0-9');
+  });
+});

@@ -1,0 +1,44 @@
+import type { TagNode } from '#/tag/records';
+import { DEFAULT_VO, type ResourceQuery } from '../constants/ResourceQueryVo';
+import type { TagChoice } from '../filters/tagChoice';
+import type { Section } from '../records';
+import { mergeSectionQuery, pickDefaultCatalog } from '../store/shapeQuery';
+import type { ChannelPageProps } from './ChannelPageProps';
+
+/* What a page searches its resources by. The page keeps what is wanted of it; its section adds the rest. */
+
+/** What the page was opened with, or what a switch of tabs has left for it; on an X page else the last choice. */
+export function firstQuery(page: ChannelPageProps, tagChoice?: TagChoice): ResourceQuery {
+  const wish = page.channelItem.id === undefined ? undefined : page.getSecondPageEvent?.(page.channelItem.id);
+  const { tagId, tagIds, sortType: sort_type, timeStatus: time_status } = { ...page, ...wish };
+  const tags = tagIds?.length ? tagIds : tagId ? [tagId] : undefined;
+  const query = { ...DEFAULT_VO(), sort_type, time_status };
+  if (!page.isXUi) return { ...query, tag_ids: tags };
+  return { ...query, ...(tags ? beginWith(tags) : takeUp(tagChoice)) };
+}
+
+/** Has an X page choose the first tags below this group of them, whatever was chosen before. */
+export function beginWith(tag_ids_x?: ResourceQuery['tag_ids_x']): Partial<ResourceQuery> {
+  return { tag_ids_x, tag_ids_no_user_first_x: true, tag_ids_no_user_first: undefined, catalog: undefined };
+}
+
+/** Goes on with what the user of an X page has chosen. */
+export function takeUp({ catalog }: Partial<TagChoice> = {}): Partial<ResourceQuery> {
+  if (!catalog) return beginWith();
+  return { tag_ids_x: undefined, tag_ids_is_set: true, tag_ids_no_user_first: true, catalog };
+}
+
+/** The query with all that the section has searched by itself, as the filters show it and further pages need it. */
+export function settledQuery(section: Section, wanted: ResourceQuery, tags?: TagNode): ResourceQuery {
+  const { is_title_show, filter_type } = section.setting?.display ?? {};
+  const query = pickDefaultCatalog(mergeSectionQuery(section, wanted), tags, is_title_show ? 1 : 2);
+  const time_status = query.time_status ?? filter_type;
+  // What the section has added counts as chosen from now on.
+  return { ...query, time_status, section_id: section.id, tag_ids_is_set: true };
+}
+
+/** Each search has a copy of its own, in each language. */
+export function cacheSuffix({ tag_ids, catalog }: ResourceQuery, page: ChannelPageProps): string {
+  const chosen = page.isXUi ? catalog : tag_ids?.length ? tag_ids : undefined;
+  return `${chosen ? JSON.stringify(chosen) : ''}${page.language ?? ''}`;
+}

@@ -1,0 +1,148 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ThunkDispatch } from 'redux-thunk';
+import { Toast } from '#/common/views/widget/Toast';
+import { SECTION_TYPE_QZR } from '../constants/Constants';
+import type { ResourceQuery } from '../constants/ResourceQueryVo';
+import type { TagChoice } from '../filters/tagChoice';
+import type { Section } from '../records';
+import { canReadMoreRecommend, growingRecommendations } from '../sections/growingRecommendations';
+import { listedResources } from '../sections/rowsOf';
+import type { ChannelPageState } from '../store/channelPage';
+import { LoadState, type LoadStateValue } from '../store/LoadState';
+import { isOfWeek } from '../store/narrowToWeek';
+import type { PageAction } from '../store/PageAction';
+import { recommendCourses } from '../store/recommendActions';
+import { resourceKind } from '../store/resourceList';
+import { resources as loadResources, type ResourcesRequest } from '../store/resourcesActions';
+import { sections as loadSections, sectionsCache } from '../store/sectionsActions';
+import type { ChannelPageProps } from './ChannelPageProps';
+import { cacheSuffix, firstQuery, settledQuery } from './pageQuery';
+
+export type PageDispatch = ThunkDispatch<ChannelPageState, undefined, PageAction>;
+
+const { UNDEFINED, LOADING, LOAD_SUCCESS, LOAD_FAIL } = LoadState;
+
+/** What the services tell of the page's channel or library, and the ways to load it anew, otherwise or further. */
+export function usePageData(page: ChannelPageProps, tagChoice?: TagChoice) {
+  const { sections, sectionsLoadState } = useSelector((state: ChannelPageState) => state.sections);
+  const { resources, resourcesLoadState } = useSelector((state: ChannelPageState) => state.resources);
+  const searchState = useSelector((state: ChannelPageState) => state.requests.search.state);
+  const tags = useSelector((state: ChannelPageState) => state.tags.tags);
+  const dispatch = useDispatch<PageDispatch>();
+
+  const [wanted, setWanted] = useState(() => firstQuery(page, tagChoice));
+  const section = listSection(sections);
+  const query = useMemo(
+    () => (section ? settledQuery(section, wanted, tags) : wanted),
+    [section, wanted, tags],
+  );
+
+  const { isXUi, isNewUi, channelItem, libraryId, communityId: bizType, host, chost, appKey } = page;
+  const access = { host, chost, appKey, bizType, channelId: channelItem.id };
+  const pageRequest = (query: ResourceQuery) => ({
+    ...access,
+    libraryId,
+    query,
+    cacheSuffix: cacheSuffix(query, page),
+    simpleLibrary: isNewUi && !isXUi,
+    weekFlag: isXUi,
+  });
+
+  const [firstRequest] = useState(() => ({ ...pageRequest(wanted), cacheFirst: true }));
+  useEffect(() => {
+    void dispatch(sectionsCache(firstRequest));
+    void dispatch(loadSections(firstRequest));
+  }, [dispatch, firstRequest]);
+
+  const requestResources = (query: ResourceQuery, more?: Partial<ResourcesRequest>) => {
+    if (!section) return;
+    const kind = resourceKind(section);
+    void dispatch(
+      loadResources({
+        ...access,
+        query,
+        isChannelMode: kind === 'channel',
+        isContentMode: kind === 'library',
+        contentId: section.setting?.data?.library_id,
+        weekFlag: isXUi && isOfWeek(section),
+        ...more,
+      }),
+    );
+  };
+
+  const listState = listStateOf(searchState, sectionsLoadState, resources !== undefined);
+  const list = useMemo(
+    () => section && listedResources(section, listState, resources?.items ?? [], isXUi),
+    [section, listState, resources, isXUi],
+  );
+  const { items = [], total = 0 } = resources ?? {};
+  const isReloading = sectionsLoadState === LOADING;
+  const isLoading = resourcesLoadState === LOADING;
+  const hasMore = !list?.isFull && items.length < total;
+  return {
+    sections,
+    sectionsLoadState,
+    tags,
+    /** The section whose resources the page lists. */
+    section,
+    /** What they are searched by. */
+    query,
+    list,
+    total,
+    hasMore,
+    lastItem: items.at(-1),
+    hasFailedMore: resourcesLoadState === LOAD_FAIL,
+    isRefreshing: sections !== undefined && (isReloading || (searchState === LOADING && isLoading)),
+
+    /** Loads all of the page anew, and for a new search where something is to change. */
+    fetchSections: (change: Partial<ResourceQuery> = {}) => {
+      const next = { ...wanted, ...change };
+      setWanted(next);
+      page.onRefreshChannel?.();
+      void dispatch(loadSections(pageRequest(next)));
+    },
+    /** Searches for other resources. An X page shows no sign of that, but says when it finds nothing. */
+    refreshResources: (change: Partial<ResourceQuery> = {}, toastWhenEmpty = false) => {
+      const next = { ...query, ...change };
+      setWanted(next);
+      const quietly = { quietFetch: true, cacheSuffix: cacheSuffix(next, page), toastWhenEmpty, toastTarget };
+      requestResources(next, isXUi ? quietly : undefined);
+    },
+    /** There while there is more, and nothing on its way. */
+    loadMoreResources:
+      hasMore && listState === LOAD_SUCCESS && !isReloading && !isLoading
+        ? () => requestResources({ ...query, page_no: 1 })
+        : undefined,
+  };
+}
+
+export type PageData = ReturnType<typeof usePageData>;
+
+/** A mall keeps the lists beside it from loading. */
+function listSection(sections: readonly Section[] = []): Section | undefined {
+  return sections.some(({ type }) => type === SECTION_TYPE_QZR) ? undefined : sections.find(resourceKind);
+}
+
+/** How it goes with the resources. After a search has failed, what is there was found by another one. */
+function listStateOf(search: LoadStateValue, sections: LoadStateValue, areThere: boolean): LoadStateValue {
+  if (areThere && search !== LOAD_FAIL) return LOAD_SUCCESS;
+  const hasFailed = search === LOAD_FAIL || (search === UNDEFINED && sections === LOAD_FAIL);
+  return hasFailed && sections !== LOADING ? LOAD_FAIL : LOADING;
+}
+
+const toastTarget = { showToast: (text: string) => Toast.show(text, Toast.SHORT) };
+
+/** The recommendations that go on at the end of the page, while there are more to load. */
+export function useMoreRecommended({ appKey, communityId: bizType }: ChannelPageProps) {
+  const growing = useSelector(growingRecommendations);
+  const isLoading = useSelector(
+    ({ recommendcourse }: ChannelPageState) => recommendcourse.recommendCourseLoadState === LOADING,
+  );
+  const dispatch = useDispatch<PageDispatch>();
+  if (!growing || !canReadMoreRecommend(growing)) return undefined;
+  const { items, recommendRuleId: ruleId, pageNo, pagesize: pageSize } = growing;
+  const load = () =>
+    void dispatch(recommendCourses({ appKey, bizType, ruleId, pageNo: pageNo + 1, pageSize }));
+  return { last: items.at(-1), load: isLoading ? undefined : load };
+}

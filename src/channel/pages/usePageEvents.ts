@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { listen } from '#/host/eventCenter';
+import { navigationBar } from '#/host/kitestack';
+import type { ChannelPageState } from '../store/channelPage';
+import { LoadState, type LoadStateValue } from '../store/LoadState';
+import { recommendCourses } from '../store/recommendActions';
+import type { Page } from './Page';
+import type { PageDispatch } from './usePageData';
+import { usePageReport } from './usePageReport';
+
+/** What a page as a whole tells the host, and hears from it. */
+export function usePageEvents(page: Page, sectionsLoadState: LoadStateValue) {
+  const { appKey, communityId: bizType } = page;
+  const recommended = useSelector((state: ChannelPageState) => state.recommendcourse.recommendCourses);
+  const dispatch = useDispatch<PageDispatch>();
+
+  useEffect(() => navigationBar(false), []);
+  usePageReport(
+    page,
+    sectionsLoadState === LoadState.LOAD_SUCCESS || sectionsLoadState === LoadState.LOAD_FAIL,
+  );
+
+  // Other interests bring other recommendations.
+  useEffect(() => {
+    if (!recommended || recommended.isNewRecommend) return undefined;
+    const { recommendRuleId: ruleId, pagesize: pageSize } = recommended;
+    return listen('onEleRnSaveInterest', () => {
+      void dispatch(recommendCourses({ appKey, bizType, ruleId, pageNo: 0, pageSize }));
+    });
+  }, [dispatch, recommended, appKey, bizType]);
+}

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { QZText } from '#/common/views/QZText';
+import type { BlockProps } from '../pages/Page';
+import type { ChannelPageState } from '../store/channelPage';
+import { elGalleryitemClick } from '../taps/elGalleryitemClick';
+import { LangComponent } from '../texts';
+import { canReadMoreRecommend, growingRecommendations } from './growingRecommendations';
+import { WindowFrame } from './WindowFrame';
+import { windowLayout } from './windowLayout';
+
+/** A show window that a rule fills. As the last thing on its page it goes on, and says where that ends. */
+export function RecommendedBlock({ page, section }: BlockProps) {
+  const { type, recommendData, setting: { data, display, total_display_num } = {} } = section;
+  const title = data?.title ?? '';
+  const hasEnded = useSelector((state: ChannelPageState) => {
+    const growing = growingRecommendations(state);
+    return growing !== undefined && growing === recommendData && !canReadMoreRecommend(growing);
+  });
+  const { Gallery } = page.variant;
+  return (
+    <WindowFrame page={page}>
+      <Gallery
+        {...windowLayout(page, display)}
+        title={title}
+        items={recommendData?.items}
+        rowNum={total_display_num}
+        displayNum={total_display_num}
+        sectionItemType={type}
+        itemClick={(item, sectionType) => elGalleryitemClick(page, item, sectionType, title)}
+      />
+      {hasEnded ? <QZText style={styles.end}>{LangComponent.recommend_foot_tostudy}</QZText> : null}
+    </WindowFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: {
+    paddingVertical: 16,
+    backgroundColor: StaticColor.COLOR7,
+    color: StaticColor.COLOR4,
+    fontSize: 14,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,86 @@
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { QZText } from '#/common/views/QZText';
+import { Image } from '#/common/views/widget/image/Image';
+import nothingFound from '../res/general_not_icon_content_p.png';
+import noCourses from '../res/general_not_icon_content_x.png';
+import { LoadState } from '../store/LoadState';
+import { LangComponent } from '../texts';
+import { CommonStateComponent } from '../views/CommonStateComponent';
+import type { CommonStateProps } from '../views/CommonStateComponentNew';
+
+/* What a page's list shows besides its sections: how it goes with them, and where they end. */
+
+/** Stands in the place of what is not there yet, or cannot be had. */
+export function ListState(props: CommonStateProps) {
+  if (props.state === LoadState.UNDEFINED) return null;
+  return (
+    <View style={styles.state}>
+      <CommonStateComponent {...props} />
+    </View>
+  );
+}
+
+/** Stands in the place of resources where none fit. */
+export function NoResources({ isXUi }: { isXUi: boolean }) {
+  const { no_class_tip, no_content_tip } = LangComponent;
+  return (
+    <View style={[styles.state, styles.nothing]}>
+      <Image source={isXUi ? noCourses : nothingFound} style={isXUi ? styles.xPicture : styles.picture} />
+      <QZText style={styles.nothingText}>{isXUi ? no_class_tip : no_content_tip}</QZText>
+    </View>
+  );
+}
+
+/** Says that what is there could not be loaded anew. */
+export function FailLine({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={styles.line}>
+      <QZText style={styles.lineText}>{LangComponent.networkError}</QZText>
+      <TouchableOpacity accessibilityRole="button" onPress={onRetry}>
+        <QZText style={styles.retry}>{LangComponent.retry}</QZText>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+export interface ListFootProps {
+  state: 'end' | 'loading' | 'failed';
+  color: string;
+  onMore?: () => void;
+}
+
+/** Says that the list ends here, or what becomes of its next page. */
+export function ListFoot({ state, color, onMore }: ListFootProps) {
+  const { no_more_data, loading, more_again } = LangComponent;
+  if (state === 'failed') {
+    return (
+      <TouchableOpacity accessibilityRole="button" style={styles.line} onPress={onMore}>
+        <QZText style={styles.lineText}>{more_again}</QZText>
+      </TouchableOpacity>
+    );
+  }
+  return (
+    <View style={styles.line}>
+      {state === 'loading' ? <ActivityIndicator color={color} /> : null}
+      <QZText style={styles.lineText}>{state === 'loading' ? loading : no_more_data}</QZText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { height: 400 },
+  nothing: { alignItems: 'center', justifyContent: 'center', backgroundColor: StaticColor.COLOR7 },
+  picture: { width: 170, height: 140 },
+  xPicture: { width: 180, height: 110 },
+  nothingText: { marginTop: 16, color: StaticColor.COLOR1, fontSize: 14 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 8,
+    minHeight: 48,
+  },
+  lineText: { color: StaticColor.COLOR4, fontSize: 14 },
+  retry: { color: StaticColor.COLOR14, fontSize: 14 },
+});
