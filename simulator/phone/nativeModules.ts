@@ -1,6 +1,8 @@
 import type { HostNativeModules } from '../../src/host/nativeModules';
 import { APP_ID, type Phone } from './Phone';
 
+const SENSITIVE_WORDS = ['赌博', '发票', '代考', '外挂', '博彩', '枪手'];
+
 /** What the host app registers with the toolkit, played. */
 export function nativeModules(phone: Phone): Required<HostNativeModules> {
   const state = phone.snapshot;
@@ -10,6 +12,18 @@ export function nativeModules(phone: Phone): Required<HostNativeModules> {
       open: (address) => phone.say('host', `打开应用 ${address}`),
     },
     AppKeyModule: { getKey: () => Promise.resolve({ appKey: 'sample-key', bizType: '' }) },
+    RbacModule: { validateRbac: () => Promise.resolve(true) },
+    SensitiveWordFilterModule: {
+      checkSensitiveWord: ({ text }) => {
+        const found = SENSITIVE_WORDS.filter((word) => text.includes(word));
+        return Promise.resolve(
+          JSON.stringify({
+            censorWordAndIndexList: found.map((censorWord) => ({ censorWord })),
+            needTipWhenCheckSensitive: true,
+          }),
+        );
+      },
+    },
     RecWeekModule: {
       getRecommendWeekKey: (applies) => Promise.resolve({ recommendWeek: applies ? 'this-week' : '' }),
     },

@@ -14,6 +14,8 @@ export interface HostNativeModules {
     /** The text at an address. iOS. */
     getHttpStingContent(address: string): Promise<string>;
   };
+  /** Who may do what: answers by the code of a right. */
+  RbacModule?: { validateRbac(code: string): Promise<boolean> };
   /** The tag of what the content libraries recommend this week; none where it does not apply. */
   RecWeekModule?: {
     getRecommendWeekKey(applies: boolean, isFirstLoad: boolean): Promise<{ recommendWeek?: string }>;
@@ -24,6 +26,13 @@ export interface HostNativeModules {
   };
   /** How much the system's own bar takes along the lower edge. iOS. */
   RNSkinImageLoader?: { bottomPadding?: number };
+  /**
+   * Finds words that must not be published. Gives JSON text: `censorWordAndIndexList`, each with a `censorWord`, and
+   * whether the user may read them, as `needTipWhenCheckSensitive`.
+   */
+  SensitiveWordFilterModule?: {
+    checkSensitiveWord(question: { text: string; cmpId: string; level: string }): Promise<string>;
+  };
   /** Keeps the user signed in. */
   UcModule?: {
     getRefreshToken(): Promise<string>;
