@@ -1,5 +1,6 @@
 import { Redirect, ServiceError, type Routes, type ServiceRequest } from '../router';
-import { CIRCLES, DISPLAYS, leaderboard, MANY_CIRCLES, PEOPLE } from '../samples/ranks';
+import { PEOPLE } from '../samples/people';
+import { CIRCLES, DISPLAYS, leaderboard, MANY_CIRCLES } from '../samples/ranks';
 import { userOf } from './userOf';
 
 const bizTypeOf = ({ headers }: ServiceRequest) => headers['tov-biz-type'];

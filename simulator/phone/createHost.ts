@@ -1,3 +1,4 @@
+import { PEOPLE } from '../../service/samples/people';
 import { userWith } from '../../service/samples/users';
 import type { Host, HostServices, Kitestack } from '../../src/host/contract';
 import { parseAddress } from './address';
@@ -118,9 +119,9 @@ function userCentre(phone: Phone): HostServices['tov_uc'] {
       ok(JSON.stringify({ user_id: user?.id ?? '0', org_id: id, org_name: name, ip_area: place }));
     },
     getUserInfo({ uid }, ok, fail) {
-      const user = userWith(uid);
-      const icon = `${phone.origin}/simulator/samples/talk@2x.png`;
-      if (user) ok(JSON.stringify({ display_name: user.name, icon }));
+      const person = PEOPLE.find((other) => other.uid === uid);
+      const icon = person?.icon && phone.origin + person.icon;
+      if (person) ok(JSON.stringify({ display_name: person.display_name, icon }));
       else fail?.(JSON.stringify({ message: '没有这个用户' }));
     },
   };
