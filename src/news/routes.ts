@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
+import { CommentCenter } from './comment/CommentCenter';
 import { RouteName, type ScreenName } from './constants/RouteName';
 import { MainPage } from './home/MainPage';
 import { NewsSection } from './home/NewsSection';
 import type { HeaderOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
 import { CategorySubscribeView } from './subscribe/CategorySubscribeView';
+import { PraiseContainer } from './praise/PraiseContainer';
 import { NewsTagList } from './tag/NewsTagList';
 import { TopicList } from './topic/TopicList';
 import { placeholder } from './views/Placeholder';
@@ -24,8 +26,8 @@ const PAGES: Pages = {
   [RouteName.NewsDetail]: placeholder('新闻详情'),
   [RouteName.NewsDetailFile]: placeholder('附件下载'),
   [RouteName.PhotoViewer]: placeholder('大图'),
-  [RouteName.Comment]: placeholder('评论'),
-  [RouteName.Praise]: placeholder('点赞的人'),
+  [RouteName.Comment]: CommentCenter,
+  [RouteName.Praise]: PraiseContainer,
   [RouteName.HonorList]: placeholder('班级荣誉'),
   [RouteName.HonorPost]: placeholder('发布荣誉'),
   [RouteName.AuditList]: placeholder('审核消息'),

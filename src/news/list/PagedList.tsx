@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useNextPage } from '#/common/utils/useNextPage';
+import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { LoadingView } from '../views/LoadingView';
 import { NewsListEmptyCell } from '../views/NewsListEmptyCell';
@@ -11,11 +12,28 @@ export interface PagedListProps<Item> {
   /** Gives a row that looks at its properties first: those that another page leaves alone are not drawn again. */
   renderRow: (item: Item) => ReactElement;
   header?: ReactElement | null;
+  /** Tells rows apart that move while they are there. */
+  keyOf?: (item: Item) => string;
+  /** What a list without rows says. */
+  emptyText?: string;
+  /** What stands below the last of all rows. */
+  endText?: string;
+  /** Rows may end with a line of their own. */
+  hasSeparators?: boolean;
   load: (mode: keyof typeof FetchMode) => void;
 }
 
 /** A list of news as it loads: its first page, its rows with a pull for newer ones, and the next page at its end. */
-export function PagedList<Item>({ list, renderRow, header, load }: PagedListProps<Item>) {
+export function PagedList<Item>({
+  list,
+  renderRow,
+  header,
+  keyOf,
+  emptyText,
+  endText,
+  hasSeparators = true,
+  load,
+}: PagedListProps<Item>) {
   const { items, isLoading, contentState, refreshState, footerState, ViewState } = list;
   const hasNextPage = footerState === 'NORMAL' && !isLoading;
   const end = useNextPage({ last: items.at(-1), load: hasNextPage ? () => load('LOADINGMORE') : undefined });
@@ -24,19 +42,25 @@ export function PagedList<Item>({ list, renderRow, header, load }: PagedListProp
   // A list may show all its news above the rows.
   const isEmpty = ViewState !== 'NORMAL';
   const isRefreshing = refreshState === 'REFRESHING';
+  const isComplete = items.length > 0 && footerState === 'NO_MORE';
+  const endOfAll = isComplete && endText ? <QZText style={styles.end}>{endText}</QZText> : null;
   return (
     <FlatList
       {...end}
       data={items}
       // A page may repeat a news of the one before.
-      keyExtractor={(_item, index) => String(index)}
+      keyExtractor={(item, index) => keyOf?.(item) ?? String(index)}
       renderItem={({ item }) => renderRow(item)}
       initialNumToRender={PAGE_SIZE}
       maxToRenderPerBatch={PAGE_SIZE}
-      ItemSeparatorComponent={Separator}
+      ItemSeparatorComponent={hasSeparators ? Separator : null}
       ListHeaderComponent={header}
       ListEmptyComponent={isEmpty ? <NewsListEmptyCell hasError={ViewState === 'ERROR'} /> : null}
       ListFooterComponent={isLoading && !isRefreshing ? <LoadingView /> : null}
+      ListEmptyComponent={<NewsListEmptyCell hasError={ViewState === 'ERROR'} title={emptyText} />}
+      ListFooterComponent={isLoading && !isRefreshing ? <LoadingView /> : endOfAll}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => load('REFRESHING')} />}
       contentContainerStyle={isEmpty ? styles.fullScreen : null}
     />
@@ -47,5 +71,6 @@ const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
   fullScreen: { flexGrow: 1 },
+  end: { margin: 10, color: StaticColor.COLOR4, fontSize: 13, textAlign: 'center' },
   separator: { height: 1, marginHorizontal: 10, backgroundColor: StaticColor.COLOR8 },
 });

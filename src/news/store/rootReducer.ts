@@ -1,10 +1,13 @@
 import { combineReducers } from 'redux';
 import { audit } from './audit';
+import { collect } from './collect';
+import { comment } from './comment';
 import { config } from './config';
 import { count } from './count';
 import { dropDownButtion } from './dropDownButtion';
 import { mainPage } from './mainPage';
 import { newsList } from './newsList';
+import { praise } from './praise';
 import { sectionList } from './sectionList';
 
 /** All that the screens of the news component share. */
@@ -15,5 +18,11 @@ export const rootReducer = combineReducers({
   dropDownButtion,
   config,
   count,
+  dropDownButtion,
+  config,
+  count,
+  comment,
+  praise,
+  collect,
   audit,
 });

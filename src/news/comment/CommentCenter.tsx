@@ -1,0 +1,135 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '#/common/views/widget/Toast';
+import { NEW_LIST, type FetchMode } from '../list/ListState';
+import { PagedList } from '../list/PagedList';
+import { useEvent } from '../events';
+import { validateRbac } from '../interaction/validateRbac';
+import type { ScreenProps } from '../navigator';
+import { PraiseContainer } from '../praise/PraiseContainer';
+import {
+  deleteComment,
+  mountComment,
+  requestComments,
+  requestCommentsIfNeed,
+  sendComment,
+  unMountComment,
+} from '../store/commentActions';
+import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
+import { requestPraises } from '../store/praiseActions';
+import { texts } from '../texts';
+import { getUserName, useCurrentUserId } from '../useUser';
+import { ItemSheet, type ItemSheetHandle } from '../views/ItemSheet';
+import { SectionHeader } from '../views/SectionHeader';
+import { checkCensor } from './checkCensor';
+import { CommentCell } from './CommentCell';
+import type { CommentInfo } from './CommentInfo';
+import { CommentInput } from './CommentInput';
+import { ReportActionSheet, type ReportActionSheetHandle } from './ReportActionSheet';
+import { submitComment } from './submitComment';
+import type { CommentInputHandle } from './useCommentText';
+
+/** All comments of a news, below those who like it, and a place to write one. */
+export function CommentCenter(props: ScreenProps<'Comment'>) {
+  const { newsId, commentSwitch, bizContextId, parentObjectId, navigator } = props;
+  const dispatch = useNewsDispatch();
+  const list = useNewsSelector(({ comment }) => comment.byIds[newsId] ?? NEW_LIST);
+  const userId = useCurrentUserId();
+  const [rbacValidate, setRbacValidate] = useState(true);
+  const input = useRef<CommentInputHandle>(null);
+  const deleting = useRef<ItemSheetHandle<CommentInfo>>(null);
+  const reporting = useRef<ReportActionSheetHandle>(null);
+
+  const load = async (mode: keyof typeof FetchMode) => {
+    if (mode === 'REFRESHING') void dispatch(requestPraises(newsId, bizContextId));
+    try {
+      const [refresh, first] = [mode !== 'LOADINGMORE', mode === 'FIRSTLOADING'];
+      await dispatch(requestComments(newsId, refresh, first, bizContextId));
+    } catch {
+      Toast.show(texts.common.requestFail);
+    }
+  };
+  const askRight = async () => {
+    const isHeld = await validateRbac('comments').catch(() => false);
+    setRbacValidate(isHeld);
+    return isHeld;
+  };
+
+  const start = useEffectEvent(() => {
+    void load('FIRSTLOADING');
+    void askRight();
+  });
+  useEffect(() => {
+    dispatch(mountComment(newsId));
+    start();
+    return () => void dispatch(unMountComment(newsId));
+  }, [dispatch, newsId]);
+  useEvent('NAVIGATOR_ROUTE_ON_FOCUS', (key) => {
+    if (key !== navigator.navigationState.key) return;
+    dispatch(requestCommentsIfNeed(newsId, bizContextId)).catch(() => undefined);
+  });
+  useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
+    if (isLoggedIn) void askRight();
+  });
+
+  const send = (written: string) =>
+    submitComment(written, {
+      prepare: async (text) => {
+        if (await askRight()) return checkCensor(text);
+        Toast.show(texts.comment.rbacFail);
+        return false;
+      },
+      send: (text) => dispatch(sendComment(newsId, text, bizContextId, parentObjectId)),
+      clear: () => input.current?.hanleChangeText(''),
+    });
+  const remove = ({ id }: CommentInfo) =>
+    dispatch(deleteComment(id, newsId, bizContextId)).catch(() => Toast.show(texts.comment.deleteFail));
+
+  const onSelect = useCallback(async ({ uid }: CommentInfo) => {
+    const name = await getUserName(uid);
+    input.current?.hanleChangeText(`${texts.comment.reply}${name}:`);
+  }, []);
+  const onDelete = useCallback((comment: CommentInfo) => deleting.current?.show(comment), []);
+  const onReport = useCallback((comment: CommentInfo) => reporting.current?.show(comment), []);
+
+  const { headTitle, comfirmDeleteTitle, comfirmDelete } = texts.comment;
+  return (
+    <View style={styles.page}>
+      <PagedList
+        list={list}
+        load={load}
+        keyOf={({ id }) => id}
+        hasSeparators={false}
+        emptyText={texts.comment.noContent}
+        endText={texts.common.noMoreData}
+        header={
+          <>
+            <PraiseContainer
+              newsId={newsId}
+              bizContextId={bizContextId}
+              navigator={navigator}
+              isFull={false}
+            />
+            {list.items.length > 0 ? (
+              <SectionHeader title={headTitle} accessibilityLabel={texts.accessible.commentTitle} />
+            ) : null}
+          </>
+        }
+        renderRow={(comment) => (
+          <CommentCell
+            commentInfo={comment}
+            isOwn={comment.uid === userId}
+            onSelect={onSelect}
+            onDelete={onDelete}
+            onReport={onReport}
+          />
+        )}
+      />
+      {commentSwitch ? <CommentInput ref={input} isAllowed={rbacValidate} onSend={send} /> : null}
+      <ItemSheet ref={deleting} title={comfirmDeleteTitle} options={[comfirmDelete]} onSelect={remove} />
+      <ReportActionSheet ref={reporting} bizContextId={bizContextId} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,46 @@
+import { DebugLog } from '#/common/utils/DebugLog';
+import { Toast } from '#/common/views/widget/Toast';
+import { useEvent } from '../events';
+import liked from '../res/like_click_32.png';
+import notLiked from '../res/like_32.png';
+import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
+import { cancelPraise, praise, requestCount } from '../store/countActions';
+import { texts } from '../texts';
+import { InteractionItem } from './InteractionItem';
+import { useRight } from './useRight';
+
+export interface PraiseItemProps {
+  newsId: string;
+  bizContextId?: string;
+  shouldHideInteraction?: boolean;
+}
+
+/** Likes a news, and takes the like back. */
+export function PraiseItem({ newsId, bizContextId, shouldHideInteraction }: PraiseItemProps) {
+  const dispatch = useNewsDispatch();
+  const counts = useNewsSelector(({ count }) => count[newsId]);
+  const praiseEnable = useNewsSelector(({ config }) => config.praiseEnable);
+  // What was known is what another user had liked.
+  useEvent('LOGIN_STATE_CHANGE', () => void dispatch(requestCount(newsId, bizContextId)));
+  if (!useRight('interactions', praiseEnable ?? false)) return null;
+
+  const isPraised = counts?.praiseInfo?.isPraised ?? false;
+  const change = async () => {
+    try {
+      if (isPraised) await dispatch(cancelPraise(newsId, bizContextId));
+      else if (await dispatch(praise(newsId, bizContextId))) Toast.show(texts.praise.praiseSucceed);
+    } catch (error) {
+      DebugLog.log('praise error %o', error);
+    }
+  };
+  const { praiseItem, praiseItemEd } = texts.accessible;
+  return (
+    <InteractionItem
+      imageSource={isPraised ? liked : notLiked}
+      text={counts?.data?.praise ?? 0}
+      aLabel={isPraised ? praiseItemEd : praiseItem}
+      shouldHideInteraction={shouldHideInteraction}
+      onTap={change}
+    />
+  );
+}
