@@ -1,6 +1,6 @@
 import { channelService } from './hosts/channel';
 import { demo } from './hosts/demo';
-import { contentService } from './hosts/files';
+import { contentService, videoPlayer } from './hosts/files';
 import { interactionService } from './hosts/interaction';
 import { libraryService } from './hosts/library';
 import { limitService } from './hosts/limit';
@@ -43,6 +43,7 @@ export const HOSTS: Readonly<Record<string, Routes>> = {
   interaction_url: interactionService,
   mypage_url: myPageService,
   cs_url: contentService,
+  video_player_url: videoPlayer,
   erank_host: rankService,
   user_host: userService,
 };

@@ -9,3 +9,8 @@ export const contentService: Routes = {
     return new Redirect(place);
   },
 };
+
+/** Where the videos of an outside site play. */
+export const videoPlayer: Routes = {
+  'GET /': ({ query }) => new Redirect(`/simulator/samples/player.html?vid=${query.get('vid') ?? ''}`),
+};

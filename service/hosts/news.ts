@@ -1,6 +1,7 @@
 import { isRecord } from '../../src/host/json';
 import { ServiceError, type Handler, type Routes, type ServiceRequest } from '../router';
-import { newsOf, TOPICS, type SampleNews } from '../samples/news';
+import { articleOf } from '../samples/articles';
+import { newsOf, newsWith, TOPICS, type SampleNews } from '../samples/news';
 import { HOMES, type SampleCategory } from '../samples/newsHomes';
 import { audits } from './audits';
 import { userOf } from './userOf';
@@ -79,6 +80,12 @@ export const newsService: Routes = {
   'GET /categories/:id/subnews': (request) => page(request, inCategories([request.params.id ?? '0'])),
   'GET /news/carousel': carousel,
   'GET /news': newsPage,
+  'GET /news/:id': ({ params, headers }) => {
+    const news = newsWith(params.id ?? '');
+    if (!news) throw new ServiceError(404, 'NO_NEWS', '没有这条新闻');
+    const { link = '', ...article } = articleOf(news);
+    return { ...article, link: pageAt(headers.host, link) };
+  },
   'GET /topics/:id': ({ params }) => {
     const topic = TOPICS[params.id ?? ''];
     if (!topic) throw new ServiceError(404, 'NO_TOPIC', '没有这个专题');

@@ -7,7 +7,14 @@ const idAt = (index: number) => `5a3e9c00-0000-4000-8000-${String(index).padStar
 /** The id of a picture; there are only so many, which take turns. */
 export const pictureId = (index: number) => idAt(index % PICTURES.length);
 
-export function placeOf(dentryId: string | null): string | undefined {
-  const name = PICTURES.find((_name, index) => idAt(index) === dentryId);
-  return name && `/simulator/samples/${name}@2x.png`;
-}
+/** Files of other kinds. */
+export const FILES = { video: idAt(100), recording: idAt(101), document: idAt(102) };
+
+const PLACES = new Map([
+  ...PICTURES.map((name, index) => [idAt(index), `/simulator/samples/${name}@2x.png`] as const),
+  [FILES.video, '/simulator/samples/wave.webm'],
+  [FILES.recording, '/simulator/samples/chime.wav'],
+  [FILES.document, '/simulator/samples/notice.html'],
+]);
+
+export const placeOf = (dentryId: string | null) => PLACES.get(dentryId ?? '');

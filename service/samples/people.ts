@@ -1,3 +1,5 @@
+import { ODD } from './ODD';
+
 /* Whom a user may meet: colleagues, and those who write about the news. */
 
 const PICTURES = ['leader', 'talk', 'code', 'lab', 'world', 'write', 'numbers', 'safety'];
@@ -8,7 +10,7 @@ const NAMES = [
 ].flatMap((names) => names.split(' '));
 
 /** With a query in the address of each picture: the app adds to it. Every fifth person has none. */
-export const PEOPLE = NAMES.map((display_name, index) => ({
+export const PEOPLE = [...NAMES, `作者 ${ODD}`].map((display_name, index) => ({
   uid: String(100001 + index),
   display_name,
   icon:

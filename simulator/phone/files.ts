@@ -60,7 +60,7 @@ export function downloader(say: (text: string) => void): HostServices['tov_downl
         if (download.step < DOWNLOAD_STEPS) return;
         clearInterval(download.timer);
         running.delete(url);
-        tell({ eventType: 'complete', path: `${path}${filename}` });
+        tell({ eventType: 'complete', url, path: `${path}${filename}` });
       }, STEP_TIME);
     },
     pause: ({ url }) => clearInterval(running.get(url)?.timer),

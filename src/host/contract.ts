@@ -78,7 +78,8 @@ export interface Transfer {
 export type DownloadReport =
   | { eventType: 'register'; callbackId: string }
   | { eventType: 'progress'; url: string; current: number; total: number }
-  | { eventType: 'complete'; path: string };
+  /** Some hosts do not say which download it was. What else the report holds belongs to the host. */
+  | { eventType: 'complete'; path: string; url?: string };
 
 export interface Downloader {
   register(nothing: Record<string, never>): Progress<DownloadReport>;

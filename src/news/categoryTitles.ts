@@ -21,6 +21,6 @@ export function getParentCategoryTitleById(categories: Categories, id: string): 
   return getCategoryTitleById(categories, isTop ? id : category?.parent_category_id);
 }
 
-export function getCategoryTitle(categories: Categories, news?: NewsItem): string {
+export function getCategoryTitle(categories: Categories, news?: Partial<NewsItem>): string {
   return news?.categories?.map((id) => getParentCategoryTitleById(categories, id)).join() ?? allTitle;
 }

@@ -3,6 +3,9 @@ import { CommentCenter } from './comment/CommentCenter';
 import { RouteName, type ScreenName } from './constants/RouteName';
 import { MainPage } from './home/MainPage';
 import { NewsSection } from './home/NewsSection';
+import { NewsDetail } from './detail/NewsDetail';
+import { NewsDetailFileDownloadView } from './detail/NewsDetailFileDownloadView';
+import { PhotoViewer } from './detail/PhotoViewer';
 import type { HeaderOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
 import { CategorySubscribeView } from './subscribe/CategorySubscribeView';
 import { PraiseContainer } from './praise/PraiseContainer';
@@ -26,6 +29,10 @@ const PAGES: Pages = {
   [RouteName.NewsDetail]: placeholder('新闻详情'),
   [RouteName.NewsDetailFile]: placeholder('附件下载'),
   [RouteName.PhotoViewer]: placeholder('大图'),
+  [RouteName.CategorySubscribe]: placeholder('栏目管理'),
+  [RouteName.NewsDetail]: NewsDetail,
+  [RouteName.NewsDetailFile]: NewsDetailFileDownloadView,
+  [RouteName.PhotoViewer]: PhotoViewer,
   [RouteName.Comment]: CommentCenter,
   [RouteName.Praise]: PraiseContainer,
   [RouteName.HonorList]: placeholder('班级荣誉'),

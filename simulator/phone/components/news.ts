@@ -11,6 +11,10 @@ export const news: SampleComponent = {
     从第二个栏目开始: 'newsHomePage?defaultSectionId=a2',
     专刊: 'newsHomePage?source=专刊',
     新闻详情: 'newsDetail?newsid=7001-31',
+    一组照片: 'newsDetail?newsid=7001-36',
+    网页新闻: 'newsDetail?newsid=7001-37',
+    奇怪的名字: 'newsDetail?newsid=7001-0',
+    找不到的新闻: 'newsDetail?newsid=0',
     专题: 'newsTopic?topicId=t1',
     没有封面的专题: 'newsTopic?topicId=t2',
     标签的新闻: 'newsTagPage?tagId=42',
@@ -31,7 +35,7 @@ export const news: SampleComponent = {
     collectEnable: true,
     newsDetailUrl: 'https://news.example.com/{orgname}/{id}',
   },
-  services: ['news_url', 'interaction_url', 'cs_url', 'mypage_url'],
+  services: ['news_url', 'interaction_url', 'cs_url', 'mypage_url', 'video_player_url'],
   texts: {
     en: {
       rnnews: {

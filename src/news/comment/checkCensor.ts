@@ -3,13 +3,14 @@ import { Alert } from 'react-native';
 import { Toast } from '#/common/views/widget/Toast';
 import { asText, listOf, readRecord, recordOf } from '#/host/json';
 import { nativeModule } from '#/host/nativeModules';
+import { asFlag } from '../records';
 import { texts } from '../texts';
 
 const MOST_WORDS = 5;
 
 const readVerdict = recordOf({
   censorWordAndIndexList: listOf(recordOf({ censorWord: asText }, 'censorWord')),
-  needTipWhenCheckSensitive: (value) => (typeof value === 'boolean' ? value : undefined),
+  needTipWhenCheckSensitive: asFlag,
 });
 
 /**

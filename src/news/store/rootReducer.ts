@@ -7,6 +7,7 @@ import { count } from './count';
 import { dropDownButtion } from './dropDownButtion';
 import { mainPage } from './mainPage';
 import { newsList } from './newsList';
+import { newsDetail } from './newsDetail';
 import { praise } from './praise';
 import { sectionList } from './sectionList';
 
@@ -25,4 +26,5 @@ export const rootReducer = combineReducers({
   praise,
   collect,
   audit,
+  newsDetail,
 });

@@ -1,0 +1,94 @@
+import { expect, test } from './phone';
+
+const NEWS = 'cmp://com.qz.tov.component.rnnews';
+const ODD = `"'</script><script>document.title='broken'</script>&amp;`;
+
+test('whatever names hold shows as text, and neither scripts nor frames of an article reach the app', async ({
+  phone,
+  page,
+}) => {
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-0`);
+  const web = phone.top.frameLocator('iframe');
+  for (const name of ['标题', '来源', '附件', '标签']) {
+    await expect(web.getByText(`${name} ${ODD}`)).toBeVisible();
+  }
+  await expect(web.getByText('应用够不着 存储够不着')).toBeVisible();
+
+  await web.frameLocator('iframe').getByRole('button', { name: 'Pretend' }).click();
+  await expect(web.getByText('冒充')).toHaveCount(0);
+  await web.getByText('标签').click();
+  await expect(phone.log.getByText(`"tagName":"标签`)).toHaveCount(1);
+  await expect(phone.log.getByText('冒充')).toHaveCount(0);
+  await expect(phone.top.getByText('标签新闻', { exact: true })).toBeVisible();
+  expect(await page.title()).not.toBe('broken');
+});
+
+test('comments show who wrote them, and a page that loads anew gets all it had', async ({ phone, page }) => {
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  const web = phone.top.frameLocator('iframe');
+  await expect(web.getByText(`作者 ${ODD}`)).toBeVisible();
+  await expect(web.getByText('全部评论(12)')).toBeVisible();
+
+  const document = page.frames().find((frame) => frame.url() === 'about:srcdoc');
+  await document?.evaluate(() => location.reload());
+  await expect(web.getByText(`作者 ${ODD}`)).toBeVisible();
+  await expect(web.getByAltText('老周和他的班组')).toBeVisible();
+
+  await web.getByRole('button', { name: '举报' }).nth(1).click();
+  await phone.top.getByText('广告骚扰').click();
+  await expect(phone.log.getByText('举报成功')).toBeVisible();
+  await web.getByRole('button', { name: '更多评论' }).click();
+  await expect(phone.top.getByText('评论', { exact: true }).first()).toBeVisible();
+});
+
+test('recordings play one at a time; one that is gone says so', async ({ phone, complaints }) => {
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  const web = phone.top.frameLocator('iframe');
+  const recordings = web.locator('[isAudioTag]');
+  const playing = web.locator('.playing');
+  await recordings.nth(0).click();
+  await expect(playing).toContainText('老周的话');
+  await recordings.nth(1).click();
+  await expect(playing).toContainText('徒弟们的话');
+  await expect(playing.locator('.audio-time')).toHaveText('00:01');
+  await recordings.nth(2).click();
+  await expect(web.getByRole('alert')).toHaveText('没有可以播放的音频');
+  await expect(playing).toHaveCount(0);
+  // The browser itself reports the address that does not exist.
+  expect(complaints.splice(0).filter((text) => !text.includes('ERR_NAME_NOT_RESOLVED'))).toEqual([]);
+});
+
+test('a news opens from its list with its pictures, leads on, and opens again without its service', async ({
+  phone,
+  complaints,
+}) => {
+  await phone.open(`${NEWS}/newsTagPage?tagId=42`);
+  await phone.top.getByText('图书馆新到').first().click();
+  const web = phone.top.frameLocator('iframe');
+  const title = web.getByRole('heading', { name: '图书馆新到' });
+  await expect(title).toBeVisible();
+  const picture = web.getByAltText('老周和他的班组');
+  await expect
+    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
+
+  await picture.click();
+  await expect(phone.top.getByLabel('2/2')).toBeVisible();
+  await phone.top.getByLabel('2/2').click();
+  await expect(phone.top.getByLabel('2/2')).toBeHidden();
+
+  await web.getByText('更多新闻').scrollIntoViewIfNeeded();
+  await web.getByText('夏季高温').click();
+  await expect(web.getByRole('heading', { name: '夏季高温' })).toBeVisible();
+  await phone.top.getByRole('button', { name: '上一篇' }).click();
+  await expect(title).toBeVisible();
+  await phone.top.getByRole('button', { name: '上一篇' }).click();
+  await expect(phone.log.getByText('没有更多新闻了')).toBeVisible();
+  await phone.back();
+  await phone.back();
+
+  await phone.choose('服务', 'unreachable');
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  await expect(title).toBeVisible();
+  expect(complaints.splice(0).filter((text) => !text.includes('ERR_EMPTY_RESPONSE'))).toEqual([]);
+});

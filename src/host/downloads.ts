@@ -1,0 +1,49 @@
+import type { Answer, DownloadReport } from './contract';
+import { isIOS } from './platform';
+
+/* The host's downloader. It goes on with its work when a page has gone, and tells of all downloads alike. */
+
+const downloader = () => globalThis.qzHost.QzInstances.tov_downloader;
+
+/** Hears how downloads get on. Gives the operation that ends the listening. */
+export function listenToDownloads(hear: Answer<DownloadReport>): () => void {
+  let callbackId: string | undefined;
+  let hasEnded = false;
+  const end = () => {
+    hasEnded = true;
+    if (callbackId) downloader()?.unregister({ callbackId });
+  };
+  downloader()
+    ?.register({})
+    .progress((report) => {
+      if (report.eventType === 'register') {
+        callbackId = report.callbackId;
+        if (hasEnded) end();
+      } else if (!hasEnded) hear(report);
+    })
+    .catch((error: unknown) => console.warn('The host does not tell of downloads', error));
+  return end;
+}
+
+/** The name that a file gets in its folder. Names come from outside and must not lead to another one. */
+const fileNameOf = (name: string) =>
+  name
+    .split(/[/\\]/)
+    .at(-1)
+    ?.replace(/^\.{0,2}$/, '_') ?? '_';
+
+/** Also goes on with what was paused. */
+export function startDownload(url: string, name: string): void {
+  downloader()?.start({ url, filename: fileNameOf(name), path: '/newsFile/' });
+}
+
+export function pauseDownload(url: string): void {
+  downloader()?.pause({ url });
+}
+
+/** Where a downloaded file lies. iOS tells it from the folder of the page's business context. */
+export async function wholePathOf(path: string): Promise<string> {
+  if (!isIOS()) return path;
+  const folder = await globalThis.qzHost.QzInstances.tov_rnnews?.basePathWithContext();
+  return `${folder ?? ''}${path.replace(/^\/?/, '/')}`;
+}

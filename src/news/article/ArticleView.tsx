@@ -1,0 +1,130 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { KSTWebView } from '#/common/views/widget/webview/KSTWebView';
+import type { WebPage } from '#/common/views/widget/webview/webSource';
+import { listen, trigger } from '#/host/eventCenter';
+import { getUserInfo } from '#/host/user';
+import type { CommentInfo } from '../interaction/forDetail';
+import { articleDocument, type ArticleContent } from './articleDocument';
+import {
+  APP_SAYS,
+  PAGE_SAYS,
+  readPageMessage,
+  type AppMessage,
+  type PageComment,
+  type PageMessage,
+} from './articleMessages';
+
+export interface ArticleViewProps {
+  newsId: string;
+  /** Another record loads the page anew, which then shows its beginning. */
+  content: ArticleContent;
+  /** Where relative addresses in the article start. */
+  baseURL?: string;
+  /** Those that the page shows. */
+  comments: readonly CommentInfo[];
+  /** Of all there are. */
+  commentCount: number;
+  /** The page works, for the first time. */
+  onReady?: () => void;
+  /** Something in the page was tapped. */
+  onTap: (message: PageMessage) => void;
+}
+
+/** Shows an article as a page of its own, with its pictures, and keeps its comments up to date. */
+export function ArticleView({
+  newsId,
+  content,
+  baseURL,
+  comments,
+  commentCount,
+  onReady,
+  onTap,
+}: ArticleViewProps) {
+  const page = useRef<WebPage>(null);
+  // A random text: frames inside the page, which can speak to the app on phones, must not guess it.
+  const [uuid] = useState(() => Math.random().toString(36).slice(2));
+  const html = useMemo(() => articleDocument(content, { newsId, uuid }), [content, newsId, uuid]);
+  // A page that loads anew has forgotten what it was told.
+  const [loads, setLoads] = useState(0);
+  const [people] = useState(() => new Map<string, Pick<PageComment, 'userName' | 'userIcon'>>());
+
+  const tell = (message: AppMessage) => trigger(APP_SAYS, JSON.stringify({ ...message, newsId }));
+
+  /** Has the page show who a user is. One who cannot be found is asked for again with the next comments. */
+  const introduce = async (uid: string) => {
+    if (people.has(uid)) return;
+    people.set(uid, {});
+    try {
+      const { display_name: name, icon: url } = await getUserInfo(uid);
+      people.set(uid, { userName: name, userIcon: url });
+      if (url) tell({ command: 'replace avatar', payload: { map: { uid, url } } });
+      if (name) tell({ command: 'replace username', payload: { map: { uid, name } } });
+    } catch {
+      people.delete(uid);
+    }
+  };
+
+  const hear = useEffectEvent((text: string) => {
+    const message = readPageMessage(text);
+    if (message?.uuid !== uuid) return;
+    const { urls = [] } = message.payload ?? {};
+    switch (message.command) {
+      case 'bridge ready':
+        return setLoads((count) => count + 1);
+      case 'pic cache':
+        return tell({ command: 'replace img', payload: { picMap: copiesOf(urls) } });
+      case 'pic comment':
+        return urls.forEach((uid) => void introduce(uid));
+      default:
+        return onTap(message);
+    }
+  });
+
+  useEffect(() => {
+    const ends = [
+      listen(PAGE_SAYS, (text) => hear(text)),
+      listen(APP_SAYS, (text) => page.current?.postMessage(text)),
+    ];
+    return () => ends.forEach((end) => end());
+  }, []);
+
+  const start = useEffectEvent(() => {
+    if (loads === 1) onReady?.();
+    tell({ command: 'pic cache' });
+  });
+  const showComments = useEffectEvent(() => {
+    const commentList = comments.map(({ uid, content, displayOpTime }) => ({
+      uid,
+      content,
+      displayOpTimeTemp: displayOpTime,
+      ...people.get(uid),
+    }));
+    tell({ command: 'comment change', commentList, commentCount });
+  });
+  useEffect(() => {
+    if (loads > 0) start();
+  }, [loads]);
+  useEffect(() => {
+    if (loads > 0) showComments();
+  }, [loads, comments, commentCount]);
+
+  return (
+    <KSTWebView
+      ref={page}
+      source={{ html, baseUrl: baseURL }}
+      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
+      // Frames inside may load what they like; the article itself stays. Only iOS asks for frames, too.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || url.startsWith('about:')}
+      onMessage={({ nativeEvent: { data } }) => {
+        // Frames inside can speak, too, but do not know the page's id.
+        if (readPageMessage(data)?.uuid === uuid) trigger(PAGE_SAYS, data);
+      }}
+    />
+  );
+}
+
+/** A web view may not load the phone's files, so each picture keeps its own address. */
+function copiesOf(addresses: readonly string[]) {
+  return Object.fromEntries(addresses.map((address) => [address, address]));
+}

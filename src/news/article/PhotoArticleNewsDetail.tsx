@@ -1,0 +1,137 @@
+import { useMemo, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { DebugLog } from '#/common/utils/DebugLog';
+import { addQueryParams } from '#/common/utils/requestPath';
+import { goPage } from '#/host/kitestack';
+import { EventType } from '../constants/EventType';
+import { RouteName } from '../constants/RouteName';
+import type { NewsDetailData } from '../detail/newsDetailData';
+import { openAttachment } from '../detail/openAttachment';
+import { sendNewsUsage } from '../detail/sendNewsUsage';
+import { emit } from '../events';
+import {
+  ReportActionSheet,
+  requestComments,
+  useComments,
+  type ReportActionSheetHandle,
+} from '../interaction/forDetail';
+import type { NewsNavigator } from '../navigator';
+import type { NewsCategory, NewsItem, Scope } from '../records';
+import { useNewsDispatch, useNewsSelector, type NewsState } from '../store/configureStore';
+import { texts } from '../texts';
+import type { ArticleContent } from './articleDocument';
+import type { PageMessage } from './articleMessages';
+import { ArticleView } from './ArticleView';
+import { suggestionsFor } from './suggestions';
+
+const MOST_COMMENTS = 5;
+
+export interface PhotoArticleNewsDetailProps {
+  newsId: string;
+  photoArticleNewsDetail: Extract<NewsDetailData, { newsType: '1' }>;
+  navigator: NewsNavigator;
+  bizContextId: string | undefined;
+  scope: Scope | undefined;
+  /** The list that the news was opened from. */
+  allNews: readonly NewsItem[];
+  sectionList: readonly NewsCategory[];
+  suggestCount?: number;
+  hotQuote?: number;
+  commentSwitch: boolean | undefined;
+  parentObjectId: string;
+  fontSizeSetting: number;
+  shouldHideInteraction?: boolean;
+  /** Shows another news in the place of this one. */
+  changeNews: (newsId: string) => void;
+}
+
+/** An article with its first comments. What is tapped in its page opens in the app. */
+export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
+  const { newsId, navigator, bizContextId, shouldHideInteraction } = props;
+  const dispatch = useNewsDispatch();
+  const content = useContent(props);
+  const baseURL = useNewsSelector(({ config }) => config.imageBaseURL);
+  const commentCount = useNewsSelector(({ count }) => count[newsId]?.data?.comment ?? 0);
+  const held = useComments(newsId);
+  const comments = useMemo(() => held.slice(0, MOST_COMMENTS), [held]);
+  const report = useRef<ReportActionSheetHandle>(null);
+
+  const start = () => {
+    emit(EventType.ARTICLE_DETAIL_READY, newsId);
+    dispatch(requestComments(newsId, true, true, bizContextId)).catch((error: unknown) =>
+      DebugLog.log('requestComments error %o', error),
+    );
+  };
+
+  const open = ({ command, payload = {} }: PageMessage) => {
+    const { navBarTitleList: titles } = texts;
+    switch (command) {
+      case 'view bigPic': {
+        const { urls = [], selected: index = 0 } = payload;
+        return navigator.push({ routeName: RouteName.PhotoViewer, passProps: { urls, index, bizContextId } });
+      }
+      case 'jump actOrPoll': {
+        const { url = '' } = payload;
+        return void goPage(bizContextId ? addQueryParams(url, 'bizContextId', bizContextId) : url);
+      }
+      case 'open file': {
+        const { dentryId: dentry_id = '', name } = payload;
+        return openAttachment(navigator, { dentry_id, name }, bizContextId);
+      }
+      case 'onclick tag': {
+        const { tagId, tagName: toolbarTitle } = payload;
+        const passProps = { tagId, toolbarTitle, bizContextId, shouldHideInteraction, ...props.scope };
+        if (tagId) navigator.push({ routeName: RouteName.NewsTagList, text: titles.newsTagList, passProps });
+        return;
+      }
+      case 'onclick suggest': {
+        const news = props.allNews.find(({ id }) => id === payload.newsId);
+        if (news) sendNewsUsage('social_news_detailspage_enternews_click', news, props.sectionList);
+        if (payload.newsId) props.changeNews(payload.newsId);
+        return;
+      }
+      case 'comment report': {
+        const comment = comments[payload.index ?? 0];
+        if (comment) report.current?.show(comment);
+        return;
+      }
+      case 'comment more': {
+        const { commentSwitch, parentObjectId } = props;
+        const passProps = { newsId, commentSwitch, bizContextId, parentObjectId };
+        return navigator.push({ routeName: RouteName.Comment, text: titles.commentCenter, passProps });
+      }
+    }
+  };
+
+  return (
+    <>
+      <ArticleView
+        newsId={newsId}
+        content={content}
+        baseURL={baseURL}
+        comments={comments}
+        commentCount={commentCount}
+        onReady={start}
+        onTap={open}
+      />
+      <ReportActionSheet ref={report} bizContextId={bizContextId} />
+    </>
+  );
+}
+
+/** The page as it is when the news opens. Later figures of its suggestions would only have it begin anew. */
+function useContent(props: PhotoArticleNewsDetailProps): ArticleContent {
+  const { newsId, allNews, suggestCount = 0, hotQuote = Infinity, shouldHideInteraction } = props;
+  const store = useStore<NewsState>();
+  const [content] = useState(() => {
+    const { count } = store.getState();
+    const suggestions = suggestionsFor(newsId, allNews, suggestCount).map((news) => ({
+      news,
+      counts: shouldHideInteraction
+        ? undefined
+        : { comments: count[news.id]?.data?.comment ?? 0, isHot: (news.hits ?? 0) > hotQuote },
+    }));
+    return { article: props.photoArticleNewsDetail, suggestions, fontLevel: props.fontSizeSetting };
+  });
+  return content;
+}

@@ -1,0 +1,185 @@
+import type { AppMessage, PageComment } from './articleMessages';
+
+declare global {
+  interface Window {
+    /** The app's ear, on phones. */
+    ReactNativeWebView?: { postMessage(text: string): void };
+  }
+}
+
+export interface ArticlePageValues {
+  newsId: string;
+  /** Which view the page belongs to. Frames inside the page do not know it. */
+  uuid: string;
+  /** The pictures that stand in for avatars and for the first picture of a video. */
+  userIcon: string;
+  videoBg: string;
+  texts: { allComments: string; report: string; moreComments: string };
+}
+
+/** Makes the page of an article work, and talks with the app. */
+export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: ArticlePageValues) {
+  const MOST_COMMENTS = 5;
+
+  function tell(command: string, payload?: unknown) {
+    const text = JSON.stringify({ command, uuid, payload });
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+    else window.parent.postMessage(text, '*');
+  }
+
+  function hear(event: Event) {
+    const { isTrusted, source, data } = event as MessageEvent<string>;
+    // The app's messages are raised by script on a phone, and come from the page around in a browser. All others
+    // are of frames inside, or of the article's own scripts.
+    if (window.ReactNativeWebView ? isTrusted : source !== window.parent) return;
+    const message = JSON.parse(data) as AppMessage & { newsId: string };
+    if (message.newsId !== newsId) return;
+    switch (message.command) {
+      case 'pic cache':
+        return tell('pic cache', { urls: Array.from(document.images).filter(isWaiting).map(addressOf) });
+      case 'replace img':
+        return showPictures(message.payload.picMap);
+      case 'replace avatar':
+        return ofUser(message.payload.map.uid, 'comment-user-img', (picture) =>
+          picture.setAttribute('src', message.payload.map.url),
+        );
+      case 'replace username':
+        return ofUser(message.payload.map.uid, 'comlayout-commtentlist__tit', (box) => {
+          box.textContent = message.payload.map.name;
+        });
+      case 'comment change':
+        return showComments(message.commentList, message.commentCount);
+    }
+  }
+
+  /** Pictures of the article have no source until the app shows them. */
+  function isWaiting(picture: HTMLImageElement) {
+    return picture.hasAttribute('esrc');
+  }
+
+  /** The whole address, however it is written. */
+  function addressOf(picture: HTMLImageElement) {
+    const link = document.createElement('a');
+    link.href = picture.getAttribute('esrc') ?? picture.src;
+    return link.href;
+  }
+
+  function showPictures(copies: Readonly<Record<string, string>>) {
+    for (const picture of Array.from(document.images).filter(isWaiting)) {
+      const copy = copies[addressOf(picture)];
+      if (!copy) continue;
+      picture.src = copy;
+      picture.removeAttribute('esrc');
+      picture.style.cssText = 'max-width:98%;height:auto;clear:both;';
+    }
+  }
+
+  function ofUser(uid: string, className: string, change: (element: Element) => void) {
+    const all = Array.from(document.getElementsByClassName(className));
+    all.filter((element) => element.getAttribute('uid') === uid).forEach(change);
+  }
+
+  function showComments(comments: readonly PageComment[], count: number) {
+    const block = document.getElementById('comments');
+    if (!block) return;
+    block.textContent = '';
+    if (comments.length === 0) return;
+    block.append(box('-total', `${texts.allComments}(${count})`), ...comments.map(commentBox));
+    if (count > MOST_COMMENTS) {
+      block.append(button('-btn', texts.moreComments, () => tell('comment more', { index: 1 })));
+    }
+    tell('pic comment', { urls: comments.map(({ uid }) => uid) });
+  }
+
+  function commentBox({ uid, content, displayOpTimeTemp, ...user }: PageComment, index: number) {
+    const avatar = document.createElement('img');
+    avatar.className = 'comment-user-img';
+    avatar.alt = '';
+    avatar.src = user.userIcon ?? userIcon;
+    avatar.onerror = () => {
+      avatar.onerror = null;
+      avatar.src = userIcon;
+    };
+    const name = box('__tit', user.userName ?? uid);
+    for (const element of [avatar, name]) element.setAttribute('uid', uid);
+    const report = button('__operate', texts.report, () => tell('comment report', { index }));
+    return box(
+      '__content',
+      box('__photo', avatar),
+      box('__head', box('__time', displayOpTimeTemp), name),
+      box('__con', content),
+      box('__operatewrap', report),
+    );
+  }
+
+  /** Texts stay texts here, whatever they hold. */
+  function box(part: string, ...inside: (string | Node)[]) {
+    const element = document.createElement('div');
+    element.className = `comlayout-commtentlist${part}`;
+    element.append(...inside);
+    return element;
+  }
+
+  function button(part: string, text: string, onClick: () => void) {
+    const element = box(part, text);
+    element.setAttribute('role', 'button');
+    element.onclick = onClick;
+    return element;
+  }
+
+  function viewPictures(urls: readonly string[], selected: number) {
+    tell('view bigPic', { selected, urls });
+  }
+
+  function wirePictures() {
+    const pictures = Array.from(document.images).filter(
+      (picture) => !picture.hasAttribute('tag') && picture.className !== 'comlayout-newslist__photo',
+    );
+    const urls = pictures.map(addressOf);
+    pictures.forEach((picture, index) => {
+      // In the place of a handler that the article has for the same.
+      picture.onclick = () => viewPictures(urls, index);
+    });
+  }
+
+  /** The app opens what links lead to; the page stays. */
+  function follow(event: MouseEvent) {
+    const link = event.target instanceof Element && event.target.closest('a');
+    if (!link) return;
+    event.preventDefault();
+    const [pageUrl, dentryId, name, href] = ['pageUrl', 'dentryId', 'name', 'href'].map(
+      (attribute) => link.getAttribute(attribute) ?? '',
+    );
+    if (dentryId && !pageUrl) tell('open file', { dentryId, name });
+    else tell('jump actOrPoll', { url: pageUrl || href });
+  }
+
+  /** Videos are as wide as the page. Frames keep their size where there is room. */
+  function fitFrames() {
+    const width = document.documentElement.clientWidth - 20;
+    for (const frame of Array.from(document.querySelectorAll<HTMLElement>('video, iframe'))) {
+      const isVideo = frame instanceof HTMLVideoElement;
+      const [ownWidth, ownHeight] = ['width', 'height'].map((side) =>
+        parseFloat(frame.getAttribute(side) ?? ''),
+      );
+      if (isVideo && frame.getAttribute('poster') === '') frame.poster = videoBg;
+      if (!isVideo && !(ownWidth && ownWidth > width)) continue;
+      frame.style.width = `${width}px`;
+      if (ownWidth && ownHeight) frame.style.height = `${(width * ownHeight) / ownWidth}px`;
+      else if (isVideo) frame.style.height = `${(width * 3) / 4}px`;
+    }
+  }
+
+  // Handlers in the document call these by name.
+  Object.assign(window, {
+    tagClick: (tagId: string, tagName: string) => tell('onclick tag', { tagId, tagName }),
+    suggestClick: (id: string) => tell('onclick suggest', id),
+    normalGoBigPicView: viewPictures,
+  });
+  wirePictures();
+  fitFrames();
+  document.addEventListener('click', follow);
+  window.addEventListener('message', hear);
+  document.addEventListener('message', hear);
+  tell('bridge ready');
+}

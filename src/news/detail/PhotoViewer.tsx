@@ -1,0 +1,13 @@
+import { useState } from 'react';
+import type { ScreenProps } from '../navigator';
+import { PhotosNewsDetail } from './PhotosNewsDetail';
+
+/** Shows the pictures of an article alone, beginning with the one that was tapped. A tap leads back. */
+export function PhotoViewer({ urls, index, navigator, bizContextId }: ScreenProps<'PhotoViewer'>) {
+  const [photoInfos] = useState(() =>
+    urls.map((url, position) => ({ url, index: position + 1, totalCount: urls.length })),
+  );
+  return <PhotosNewsDetail {...{ photoInfos, index, navigator, bizContextId }} onTap={navigator.pop} />;
+}
+
+PhotoViewer.headerVisible = () => false;

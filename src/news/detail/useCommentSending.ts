@@ -1,0 +1,51 @@
+import { useRef, type RefObject } from 'react';
+import { Toast } from '#/common/views/widget/Toast';
+import { checkCensor } from '../comment/checkCensor';
+import { submitComment } from '../comment/submitComment';
+import { useEvent } from '../events';
+import { getCollectionInfo, sendComment, type InteractionBarHandle } from '../interaction/forDetail';
+import { validateRbac } from '../interaction/validateRbac';
+import { useNewsDispatch } from '../store/configureStore';
+import { texts } from '../texts';
+
+interface Commented {
+  newsId: string;
+  bizContextId: string | undefined;
+  parentObjectId: string;
+  /** Holds the comment input. */
+  bar: RefObject<InteractionBarHandle | null>;
+  /** Reports that the user has written a comment. */
+  reportUse: () => void;
+}
+
+/** Sends what is written below a news. The text of a guest waits until somebody has logged in, and is sent once. */
+export function useCommentSending({ newsId, bizContextId, parentObjectId, bar, reportUse }: Commented) {
+  const dispatch = useNewsDispatch();
+  const waiting = useRef<string>(undefined);
+
+  const handleSendComment = (written: string, skipCheck = false) =>
+    submitComment(written, {
+      prepare: (text) => {
+        reportUse();
+        return skipCheck || checkCensor(text);
+      },
+      send: (text) => dispatch(sendComment(newsId, text, bizContextId, parentObjectId)),
+      clear: () => bar.current?.hanleChangeText(''),
+    });
+
+  const detailInputStateChange = (needToSendTextAfterLogin: boolean, text: string) => {
+    waiting.current = needToSendTextAfterLogin ? text : undefined;
+  };
+
+  const sendWaiting = async (text: string) => {
+    waiting.current = undefined;
+    if (await validateRbac('comments').catch(() => false)) await handleSendComment(text);
+    else Toast.show(texts.comment.rbacFail);
+    await dispatch(getCollectionInfo(newsId));
+  };
+  useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
+    if (isLoggedIn && waiting.current !== undefined) void sendWaiting(waiting.current);
+  });
+
+  return { handleSendComment, detailInputStateChange };
+}
