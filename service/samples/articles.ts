@@ -1,5 +1,5 @@
 import { FILES, pictureId } from './files';
-import type { SampleNews } from './news';
+import { UPCOMING, type SampleNews } from './news';
 import { ODD } from './ODD';
 
 /* What the news service tells of one news alone: most are articles, some are photo sets or web pages. */
@@ -84,7 +84,7 @@ const photos = (count: number, files: readonly object[]) => ({
   })),
 });
 
-/** By the last digit of a news, as its title goes. */
+/** By the last digit of a news' position, as its title goes. */
 const KINDS: Readonly<Record<number, object>> = {
   4: photos(3, [TABLE, FORM]),
   6: photos(12, [FORM]),
@@ -104,7 +104,7 @@ export interface SampleArticle {
 }
 
 export function articleOf(news: SampleNews): SampleArticle {
-  const index = Number(news.id.split('-')[1]);
+  const index = Math.abs(Number(news.id.split('-')[1]) - UPCOMING);
   const kind = KINDS[index % 10];
   const { id, title, publish_time, categories, scope_id } = news;
   return {

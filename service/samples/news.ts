@@ -21,8 +21,8 @@ export interface SampleNews {
 
 const MINUTE = 60_000;
 const START = Date.now();
-/** Some come out while somebody looks at them. */
-const UPCOMING = 30;
+/** Some come out while somebody looks at them. Ids count from the last of them. */
+export const UPCOMING = 30;
 
 const TITLES = [
   '三号车间连续安全生产一千天',

@@ -1,0 +1,100 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
+import type { WebViewProps } from 'react-native-webview';
+import { fakeServices } from '#/common/testing/fakeServices';
+import { store } from '#/common/utils/storage';
+import type { Host } from '#/host/contract';
+import { sendComment, type InteractionBarProps } from '../interaction/forDetail';
+import { openNews } from '../testing/openNews';
+
+let web: WebViewProps | undefined;
+jest.mock('react-native-webview', () => ({
+  WebView: (props: WebViewProps) => {
+    web = props;
+    return null;
+  },
+}));
+
+let bar: InteractionBarProps;
+jest.mock('../interaction/forDetail', () => {
+  const actual = jest.requireActual('../interaction/forDetail');
+  return {
+    ...actual,
+    InteractionBar: (props: InteractionBarProps) => {
+      bar = props;
+      return actual.InteractionBar(props);
+    },
+    sendComment: jest.fn(() => () => Promise.resolve()),
+  };
+});
+
+const settle = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
+const html = () => (web?.source as { html: string } | undefined)?.html ?? '';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  web = undefined;
+});
+
+async function open(params: Record<string, string>, services: Parameters<typeof fakeServices>[0]) {
+  const requests = fakeServices(services);
+  const host = openNews('newsDetail', params);
+  await settle();
+  return { host, asked: (part: string) => requests().filter(({ address }) => address.includes(part)).length };
+}
+
+const NEWS = { type: 1, title: '一千天', scope_id: 's', categories: ['c'], content: '<p>' };
+
+test('a news that was read opens without its service, which then learns of the reader; one that was not is an error', async () => {
+  const online = await open({ newsid: '7' }, { 'news/7': [200, NEWS], comment_switch: [200, {}] });
+  expect(html()).toContain('一千天');
+  expect([online.asked('news/7'), online.asked('comment_switch/NEWS/7')]).toEqual([1, 1]);
+  screen.unmount();
+
+  web = undefined;
+  const offline = await open({ newsid: '7', commentSwitch: 'false' }, { 'news/7': [500, {}] });
+  expect(html()).toContain('一千天');
+  expect([offline.asked('news/7'), offline.asked('comment_switch')]).toEqual([2, 0]);
+  screen.unmount();
+
+  await open({ newsid: '8' }, { 'news/8': [200, 'busy'] });
+  expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();
+});
+
+test('the news before and after it in its list take the place of a news', async () => {
+  await store('list', [{ id: '1', title: '一' }, { id: '2' }]);
+  const photos = { type: 2, images: [{ url: 'a', desc: 'photo' }] };
+  const { host } = await open(
+    { newsid: '1', storageKey: 'list' },
+    { 'news/1': [200, photos], 'news/2': [200, { type: 4 }] },
+  );
+  expect(screen.getByText('photo')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('上一篇'));
+  expect(host.QzInstances.tov_sys?.toast).toHaveBeenCalledWith({ message: '没有更多新闻了' });
+  fireEvent.press(screen.getByText('下一篇'));
+  await settle();
+  expect(screen.queryByText('photo')).toBeNull();
+  fireEvent.press(screen.getByText('上一篇'));
+  await settle();
+  expect(screen.getByText('photo')).toBeOnTheScreen();
+});
+
+test('a guest’s comment waits for a log-in and is sent once, if the user may comment', async () => {
+  const { host } = await open({ newsid: '7', commentSwitch: 'true' }, { 'news/7': [200, NEWS] });
+  const logIn = (from: Host) => {
+    from.EventCenter.trigger('uc_on_login_success', '');
+    return settle();
+  };
+  const toast = host.QzInstances.tov_sys?.toast;
+  bar.detailInputStateChange(true, ' 好 ');
+  await logIn(host);
+  expect(toast).toHaveBeenLastCalledWith({ message: '您没有评论的权限' });
+  expect(sendComment).not.toHaveBeenCalled();
+
+  NativeModules.RbacModule = { validateRbac: () => Promise.resolve(true) };
+  bar.detailInputStateChange(true, ' 好 ');
+  await logIn(host);
+  await logIn(host);
+  expect(jest.mocked(sendComment).mock.calls).toEqual([['7', '好', undefined, 'c']]);
+  expect(toast).toHaveBeenLastCalledWith({ message: '评论成功' });
+});
