@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { CommentCenter } from './comment/CommentCenter';
 import { RouteName, type ScreenName } from './constants/RouteName';
-import { MainPage } from './home/MainPage';
-import { NewsSection } from './home/NewsSection';
 import { NewsDetail } from './detail/NewsDetail';
 import { NewsDetailFileDownloadView } from './detail/NewsDetailFileDownloadView';
 import { PhotoViewer } from './detail/PhotoViewer';
+import { MainPage } from './home/MainPage';
+import { NewsSection } from './home/NewsSection';
 import type { HeaderOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
 import { CategorySubscribeView } from './subscribe/CategorySubscribeView';
 import { PraiseContainer } from './praise/PraiseContainer';

@@ -1,9 +1,8 @@
 import uniq from 'lodash/uniq';
 import { Alert } from 'react-native';
 import { Toast } from '#/common/views/widget/Toast';
-import { asText, listOf, readRecord, recordOf } from '#/host/json';
+import { asFlag, asText, listOf, readRecord, recordOf } from '#/host/json';
 import { nativeModule } from '#/host/nativeModules';
-import { asFlag } from '../records';
 import { texts } from '../texts';
 
 const MOST_WORDS = 5;

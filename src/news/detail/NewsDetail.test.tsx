@@ -1,19 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
-import type { WebViewProps } from 'react-native-webview';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { store } from '#/common/utils/storage';
 import type { Host } from '#/host/contract';
 import { sendComment, type InteractionBarProps } from '../interaction/forDetail';
 import { openNews } from '../testing/openNews';
-
-let web: WebViewProps | undefined;
-jest.mock('react-native-webview', () => ({
-  WebView: (props: WebViewProps) => {
-    web = props;
-    return null;
-  },
-}));
 
 let bar: InteractionBarProps;
 jest.mock('../interaction/forDetail', () => {
@@ -29,12 +20,12 @@ jest.mock('../interaction/forDetail', () => {
 });
 
 const settle = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
-const html = () => (web?.source as { html: string } | undefined)?.html ?? '';
+const html = () => {
+  const [web] = screen.UNSAFE_root.findAll(({ type }: { type: unknown }) => String(type) === 'WebView');
+  return web?.props.source.html;
+};
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  web = undefined;
-});
+beforeEach(() => jest.useFakeTimers());
 
 async function open(params: Record<string, string>, services: Parameters<typeof fakeServices>[0]) {
   const requests = fakeServices(services);
@@ -51,7 +42,6 @@ test('a news that was read opens without its service, which then learns of the r
   expect([online.asked('news/7'), online.asked('comment_switch/NEWS/7')]).toEqual([1, 1]);
   screen.unmount();
 
-  web = undefined;
   const offline = await open({ newsid: '7', commentSwitch: 'false' }, { 'news/7': [500, {}] });
   expect(html()).toContain('一千天');
   expect([offline.asked('news/7'), offline.asked('comment_switch')]).toEqual([2, 0]);

@@ -2,10 +2,10 @@ import { addPathParams } from '#/common/utils/requestPath';
 import { readStored } from '#/common/utils/storage';
 import { getCurrentLevel } from '#/common/views/base/FontSize';
 import { getBizContextId } from '#/host/bizContext';
-import { listOf, recordOf } from '#/host/json';
+import { asFlag, listOf, recordOf } from '#/host/json';
 import { ask } from '../api';
 import type { PassProps } from '../navigator';
-import { asFlag, readNewsCategory, readNewsItems, type NewsCategory, type NewsItem } from '../records';
+import { readNewsCategory, readNewsItems, type NewsCategory, type NewsItem } from '../records';
 
 /* What the page of a news needs to know beside the news itself. */
 
