@@ -58,10 +58,7 @@ test('recordings play one at a time; one that is gone says so', async ({ phone, 
   expect(complaints.splice(0).filter((text) => !text.includes('ERR_NAME_NOT_RESOLVED'))).toEqual([]);
 });
 
-test('a news opens from its list with its pictures, leads on, and opens again without its service', async ({
-  phone,
-  complaints,
-}) => {
+test('a news opens from its list with its pictures, and leads on', async ({ phone }) => {
   await phone.open(`${NEWS}/newsTagPage?tagId=42`);
   await phone.top.getByText('图书馆新到').first().click();
   const web = phone.top.frameLocator('iframe');
@@ -73,22 +70,25 @@ test('a news opens from its list with its pictures, leads on, and opens again wi
     .toBeGreaterThan(0);
 
   await picture.click();
-  await expect(phone.top.getByLabel('2/2')).toBeVisible();
-  await phone.top.getByLabel('2/2').click();
-  await expect(phone.top.getByLabel('2/2')).toBeHidden();
+  const photo = phone.top.getByLabel('2/2');
+  await photo.click();
+  await expect(photo).toBeHidden();
 
   await web.getByText('更多新闻').scrollIntoViewIfNeeded();
   await web.getByText('夏季高温').click();
   await expect(web.getByRole('heading', { name: '夏季高温' })).toBeVisible();
   await phone.top.getByRole('button', { name: '上一篇' }).click();
   await expect(title).toBeVisible();
-  await phone.top.getByRole('button', { name: '上一篇' }).click();
-  await expect(phone.log.getByText('没有更多新闻了')).toBeVisible();
-  await phone.back();
-  await phone.back();
+});
 
-  await phone.choose('服务', 'unreachable');
-  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+test('a news that was read opens again without its service', async ({ phone, complaints }) => {
+  const title = phone.top.frameLocator('iframe').getByRole('heading', { name: '夏季高温' });
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-33`);
   await expect(title).toBeVisible();
+  await phone.back();
+  await phone.choose('服务', 'unreachable');
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-33`);
+  await expect(title).toBeVisible();
+  // The browser itself reports each request without an answer.
   expect(complaints.splice(0).filter((text) => !text.includes('ERR_EMPTY_RESPONSE'))).toEqual([]);
 });

@@ -114,6 +114,7 @@ export function ArticleView({
       source={{ html, baseUrl: baseURL }}
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback
+      domStorageEnabled={false}
       // Frames inside may load what they like; the article itself stays. Only iOS asks for frames, too.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || url.startsWith('about:')}
       onMessage={({ nativeEvent: { data } }) => {

@@ -65,7 +65,7 @@ export function articleDocument(
 <style>${articleStyle(fontLevel)}</style>
 <div class="article">
   <h3 dir="auto">${title}</h3>
-  <div class="info">${publishTime}${source ? markup`<span class="source">${source}</span>` : undefined}</div>
+  <div class="info"><bdi>${publishTime}</bdi>${source ? markup`<span class="source">${source}</span>` : undefined}</div>
   <div class="content" dir="auto">${new Markup(content + ENDS)}</div>
   ${files.length > 0 ? markup`<p class="files">${texts.photosNewsDetail.newsFile}</p>` : undefined}
   ${files.map(fileLink)}

@@ -163,6 +163,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
         parseFloat(frame.getAttribute(side) ?? ''),
       );
       if (isVideo && frame.getAttribute('poster') === '') frame.poster = videoBg;
+      // Else an iPhone would play it over the whole screen.
+      if (isVideo) frame.playsInline = true;
       if (!isVideo && !(ownWidth && ownWidth > width)) continue;
       frame.style.width = `${width}px`;
       if (ownWidth && ownHeight) frame.style.height = `${(width * ownHeight) / ownWidth}px`;

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { store } from '#/common/utils/storage';
-import type { Host } from '#/host/contract';
-import { sendComment, type InteractionBarProps } from '../interaction/forDetail';
+import { sendComment } from '../interaction/forDetail';
+import type { InteractionBarProps } from '../interaction/InteractionBar';
 import { openNews } from '../testing/openNews';
 
 let bar: InteractionBarProps;
@@ -20,10 +20,8 @@ jest.mock('../interaction/forDetail', () => {
 });
 
 const settle = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
-const html = () => {
-  const [web] = screen.UNSAFE_root.findAll(({ type }: { type: unknown }) => String(type) === 'WebView');
-  return web?.props.source.html;
-};
+const web = () => screen.UNSAFE_root.findAll(({ type }: { type: unknown }) => type === 'WebView')[0]?.props;
+const html = () => web()?.source.html;
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -51,6 +49,24 @@ test('a news that was read opens without its service, which then learns of the r
   expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();
 });
 
+test('the page of an article stays where it is, and only the page itself opens something', async () => {
+  await open({ newsid: '7' }, { 'news/7': [200, NEWS] });
+  const loads = (request: object) => web().onShouldStartLoadWithRequest(request);
+  const elsewhere = { url: 'https://elsewhere', isTopFrame: true };
+  expect([loads(elsewhere), loads({ ...elsewhere, isTopFrame: false })]).toEqual([false, true]);
+
+  const say = async (message: object) => {
+    await act(async () => web().onMessage({ nativeEvent: { data: JSON.stringify(message) } }));
+    await settle();
+  };
+  const tap = { command: 'onclick tag', payload: { tagId: '1' } };
+  await say(tap);
+  await say({ ...tap, uuid: 'guessed' });
+  expect(screen.queryByText('标签新闻')).toBeNull();
+  await say({ ...tap, uuid: /"uuid":"(\w+)"/.exec(html())?.[1] });
+  expect(screen.getByText('标签新闻')).toBeOnTheScreen();
+});
+
 test('the news before and after it in its list take the place of a news', async () => {
   await store('list', [{ id: '1', title: '一' }, { id: '2' }]);
   const photos = { type: 2, images: [{ url: 'a', desc: 'photo' }] };
@@ -71,20 +87,20 @@ test('the news before and after it in its list take the place of a news', async 
 
 test('a guest’s comment waits for a log-in and is sent once, if the user may comment', async () => {
   const { host } = await open({ newsid: '7', commentSwitch: 'true' }, { 'news/7': [200, NEWS] });
-  const logIn = (from: Host) => {
-    from.EventCenter.trigger('uc_on_login_success', '');
+  const logIn = () => {
+    act(() => host.EventCenter.trigger('uc_on_login_success', ''));
     return settle();
   };
   const toast = host.QzInstances.tov_sys?.toast;
   bar.detailInputStateChange(true, ' 好 ');
-  await logIn(host);
+  await logIn();
   expect(toast).toHaveBeenLastCalledWith({ message: '您没有评论的权限' });
   expect(sendComment).not.toHaveBeenCalled();
 
   NativeModules.RbacModule = { validateRbac: () => Promise.resolve(true) };
   bar.detailInputStateChange(true, ' 好 ');
-  await logIn(host);
-  await logIn(host);
+  await logIn();
+  await logIn();
   expect(jest.mocked(sendComment).mock.calls).toEqual([['7', '好', undefined, 'c']]);
   expect(toast).toHaveBeenLastCalledWith({ message: '评论成功' });
 });

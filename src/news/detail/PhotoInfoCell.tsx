@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   captions: { flex: 1 },
   line: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
   info: { flexShrink: 1, fontSize: FontSize.CHARACTER6 },
-  files: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', marginStart: 10 },
+  files: { flexDirection: 'row', flexShrink: 4, alignItems: 'center', marginStart: 10 },
   link: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', marginStart: 4 },
   icon: { width: 16, height: 16 },
   label: { fontSize: FontSize.CHARACTER6 },

@@ -3,7 +3,7 @@ import { Toast } from '#/common/views/widget/Toast';
 import { checkCensor } from '../comment/checkCensor';
 import { submitComment } from '../comment/submitComment';
 import { useEvent } from '../events';
-import { getCollectionInfo, sendComment, type InteractionBarHandle } from '../interaction/forDetail';
+import { sendComment, type InteractionBarHandle } from '../interaction/forDetail';
 import { validateRbac } from '../interaction/validateRbac';
 import { useNewsDispatch } from '../store/configureStore';
 import { texts } from '../texts';
@@ -41,7 +41,6 @@ export function useCommentSending({ newsId, bizContextId, parentObjectId, bar, r
     waiting.current = undefined;
     if (await validateRbac('comments').catch(() => false)) await handleSendComment(text);
     else Toast.show(texts.comment.rbacFail);
-    await dispatch(getCollectionInfo(newsId));
   };
   useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
     if (isLoggedIn && waiting.current !== undefined) void sendWaiting(waiting.current);
