@@ -7,8 +7,8 @@ import { PhotoViewer } from './detail/PhotoViewer';
 import { MainPage } from './home/MainPage';
 import { NewsSection } from './home/NewsSection';
 import type { HeaderOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
-import { CategorySubscribeView } from './subscribe/CategorySubscribeView';
 import { PraiseContainer } from './praise/PraiseContainer';
+import { CategorySubscribeView } from './subscribe/CategorySubscribeView';
 import { NewsTagList } from './tag/NewsTagList';
 import { TopicList } from './topic/TopicList';
 import { placeholder } from './views/Placeholder';
@@ -26,10 +26,6 @@ const PAGES: Pages = {
   [RouteName.TopicList]: TopicList,
   [RouteName.NewsTagList]: NewsTagList,
   [RouteName.CategorySubscribe]: CategorySubscribeView,
-  [RouteName.NewsDetail]: placeholder('新闻详情'),
-  [RouteName.NewsDetailFile]: placeholder('附件下载'),
-  [RouteName.PhotoViewer]: placeholder('大图'),
-  [RouteName.CategorySubscribe]: placeholder('栏目管理'),
   [RouteName.NewsDetail]: NewsDetail,
   [RouteName.NewsDetailFile]: NewsDetailFileDownloadView,
   [RouteName.PhotoViewer]: PhotoViewer,

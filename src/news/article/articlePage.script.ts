@@ -159,9 +159,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     const width = document.documentElement.clientWidth - 20;
     for (const frame of Array.from(document.querySelectorAll<HTMLElement>('video, iframe'))) {
       const isVideo = frame instanceof HTMLVideoElement;
-      const [ownWidth, ownHeight] = ['width', 'height'].map((side) =>
-        parseFloat(frame.getAttribute(side) ?? ''),
-      );
+      // A share of the page, as in "100%", is no size.
+      const [ownWidth, ownHeight] = ['width', 'height'].map((side) => Number(frame.getAttribute(side)));
       if (isVideo && frame.getAttribute('poster') === '') frame.poster = videoBg;
       // Else an iPhone would play it over the whole screen.
       if (isVideo) frame.playsInline = true;

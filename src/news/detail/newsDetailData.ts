@@ -99,6 +99,7 @@ const timeOf = ({ publish_time }: NewsRecord) =>
   publish_time === undefined ? '' : dayjs(publish_time).format('MM-DD HH:mm');
 
 async function makePicArticleInfo(record: NewsRecord): Promise<PicArticleInfo> {
+  // The component's services may have a page that plays the videos of an outside site.
   const [csHost, { video_player_url }, tags] = await Promise.all([
     serviceAddress('cs_url'),
     getServiceConfig(COMPONENT_ID),

@@ -55,9 +55,9 @@ export function PagedList<Item>({
       maxToRenderPerBatch={PAGE_SIZE}
       ItemSeparatorComponent={hasSeparators ? Separator : null}
       ListHeaderComponent={header}
-      ListEmptyComponent={isEmpty ? <NewsListEmptyCell hasError={ViewState === 'ERROR'} /> : null}
-      ListFooterComponent={isLoading && !isRefreshing ? <LoadingView /> : null}
-      ListEmptyComponent={<NewsListEmptyCell hasError={ViewState === 'ERROR'} title={emptyText} />}
+      ListEmptyComponent={
+        isEmpty ? <NewsListEmptyCell hasError={ViewState === 'ERROR'} title={emptyText} /> : null
+      }
       ListFooterComponent={isLoading && !isRefreshing ? <LoadingView /> : endOfAll}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

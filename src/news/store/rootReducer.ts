@@ -6,8 +6,8 @@ import { config } from './config';
 import { count } from './count';
 import { dropDownButtion } from './dropDownButtion';
 import { mainPage } from './mainPage';
-import { newsList } from './newsList';
 import { newsDetail } from './newsDetail';
+import { newsList } from './newsList';
 import { praise } from './praise';
 import { sectionList } from './sectionList';
 
@@ -16,9 +16,6 @@ export const rootReducer = combineReducers({
   mainPage,
   sectionList,
   newsList,
-  dropDownButtion,
-  config,
-  count,
   dropDownButtion,
   config,
   count,
