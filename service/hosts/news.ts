@@ -4,6 +4,7 @@ import { articleOf } from '../samples/articles';
 import { newsOf, newsWith, TOPICS, type SampleNews } from '../samples/news';
 import { HOMES, type SampleCategory } from '../samples/newsHomes';
 import { audits } from './audits';
+import { honorCategories, honorPage, honors, isOfClass } from './honors';
 import { userOf } from './userOf';
 
 /* The news service: how each home is made up, what its users have chosen, and pages of its news. */
@@ -51,6 +52,7 @@ const carousel: Handler = (request) => {
 };
 
 const newsPage: Handler = (request) => {
+  if (isOfClass(request)) return honorPage(request);
   const { query } = request;
   const [topic, tag, category] = ['topic', 'tag', 'category'].map((name) => query.get(name));
   if (topic) return page(request, ({ topics }) => topics.includes(topic));
@@ -64,6 +66,7 @@ const ownerOf = (request: ServiceRequest, scope: unknown) => `${userOf(request).
 
 export const newsService: Routes = {
   ...audits,
+  ...honors,
   'GET /configs/:scope': ({ params }) => ({ news: CONFIG, categories: HOMES[params.scope ?? '']?.config }),
   'GET /classifications': (request) => ({
     items: (homeOf(request).classifications ?? []).map(({ url, categories, ...classification }) => ({
@@ -73,6 +76,7 @@ export const newsService: Routes = {
     })),
   }),
   'GET /categories': (request) => {
+    if (isOfClass(request)) return honorCategories(request);
     const { sources = {}, config } = homeOf(request);
     return { items: sources[request.query.get('classification') ?? ''] ?? [], config };
   },

@@ -1,4 +1,5 @@
 import { pictureId } from './files';
+import { CLASSES } from './honors';
 import { HOMES, type SampleHome } from './newsHomes';
 
 /* News of each home, in all forms that a row can have. */
@@ -17,6 +18,8 @@ export interface SampleNews {
   carousel?: string;
   scope_id: string;
   tags: readonly string[];
+  /** The article, where a user has written it. */
+  content?: string;
 }
 
 const MINUTE = 60_000;
@@ -81,7 +84,8 @@ export function newsOf(scope: string): readonly SampleNews[] {
 }
 
 export function newsWith(id: string): SampleNews | undefined {
-  return NEWS.get(id.split('-')[0] ?? '')?.find((news) => news.id === id);
+  const scope = id.split('-')[0] ?? '';
+  return (NEWS.get(scope) ?? CLASSES.get(scope)?.honors)?.find((news) => news.id === id);
 }
 
 export const TOPICS: Readonly<Record<string, { name: string; cover_img?: string; summary: string }>> = {

@@ -100,12 +100,10 @@ export class Phone {
         COMPONENTS.map(({ id, config }) => [id, config ? JSON.stringify(config, null, 2) : '']),
       ),
       serviceConfigs: Object.fromEntries(
-        COMPONENTS.map(({ id, services = [], folders = {} }) => {
+        COMPONENTS.map(({ id, services = [], folders = {}, serviceNames }) => {
           const places = Object.entries(folders).map(([key, folder]) => [key, this.origin + folder]);
-          return [
-            id,
-            JSON.stringify(Object.fromEntries([...services.map(serviceAddress), ...places]), null, 2),
-          ];
+          const addresses = Object.fromEntries([...services.map(serviceAddress), ...places]) as object;
+          return [id, JSON.stringify({ ...addresses, ...serviceNames }, null, 2)];
         }),
       ),
       installedApps: [],

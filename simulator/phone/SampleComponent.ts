@@ -16,6 +16,8 @@ export interface SampleComponent {
   services?: readonly string[];
   /** Further keys, which stand for folders on the simulator's server. */
   folders?: Readonly<Record<string, string>>;
+  /** What else it is told of its services. */
+  serviceNames?: Readonly<Record<string, string>>;
   /** Host events that it listens to and that nothing in the simulator raises. */
   events?: readonly string[];
   /**

@@ -3,7 +3,7 @@ import { userWith } from '../../service/samples/users';
 import type { Host, HostServices, Kitestack } from '../../src/host/contract';
 import { parseAddress } from './address';
 import { componentById } from './components';
-import { downloader, fileManager, transfer } from './files';
+import { downloader, fileManager, photoSelector, transfer } from './files';
 import { frameAddress } from './frameAddress';
 import { hostTexts } from './hostTexts';
 import { nativeModules } from './nativeModules';
@@ -76,9 +76,7 @@ function services(phone: Phone, page: OpenPage): HostServices {
     tov_sys: { toast: ({ message }) => phone.toast(message) },
     tov_downloader: downloader(say),
     tov_rnnews: { basePathWithContext: () => Promise.resolve('/downloads/') },
-    tov_photoselector: {
-      select: ({ multi }) => Promise.resolve({ file: multi > 0 ? ['sample-photo'] : [] }),
-    },
+    tov_photoselector: photoSelector(),
     tov_photos: { preview: ({ index }) => say(`查看图片 ${index + 1}`) },
     tov_gallery: {
       start({ position }, ok) {

@@ -1,9 +1,11 @@
+import { pictureId } from '../../service/samples/files';
 import type { Answer, DownloadReport, HostServices, Progress, Transfer } from '../../src/host/contract';
 
 /* The host's services for files: nothing is sent or stored, but all reports come as on a phone. */
 
 const DOWNLOAD_STEPS = 5;
 const STEP_TIME = 200;
+const UPLOAD_TIME = 800;
 
 /** A promise whose reports reach the listeners that were there when they came. */
 function withProgress<Report, Result>(
@@ -21,12 +23,25 @@ function withProgress<Report, Result>(
   });
 }
 
+const PHOTO = 'photo-';
+
+/** The album has one photo after the other; the user takes the next two. */
+export function photoSelector(): HostServices['tov_photoselector'] {
+  let count = 0;
+  return {
+    select: ({ multi }) =>
+      Promise.resolve({ file: Array.from({ length: Math.min(multi, 2) }, () => `${PHOTO}${count++}`) }),
+  };
+}
+
+/** A photo is stored as one of the sample pictures. */
 export function transfer(say: (text: string) => void): Transfer {
   const waiting = new Map<string, () => void>();
   return {
     upload: ({ uuid, remoteDstPath }) =>
       withProgress((report, done) => {
-        waiting.set(uuid, () => done({ returnMessage: { dentry_id: `dentry-${uuid}` } }));
+        const dentry_id = pictureId(Number(uuid.replace(PHOTO, '')));
+        waiting.set(uuid, () => setTimeout(() => done({ returnMessage: { dentry_id } }), UPLOAD_TIME));
         const returnMessage = { token_type: 'UPLOAD_DIRECT', path: remoteDstPath, dentryId: '', params: '' };
         setTimeout(() => report({ type: 1, key: uuid, returnMessage }), STEP_TIME);
       }),

@@ -20,6 +20,7 @@ export const news: SampleComponent = {
     标签的新闻: 'newsTagPage?tagId=42',
     没有新闻的标签: 'newsTagPage?tagId=0',
     某班的荣誉: 'newsHomePage?gid=2001&grade=2',
+    还没有荣誉的班级: 'newsHomePage?gid=2002&grade=1',
     本地首页: 'newsHomePageLocal',
     班级荣誉: 'honor',
     发布荣誉: 'honorPost',
@@ -36,6 +37,7 @@ export const news: SampleComponent = {
     newsDetailUrl: 'https://news.example.com/{orgname}/{id}',
   },
   services: ['news_url', 'interaction_url', 'cs_url', 'mypage_url', 'video_player_url'],
+  serviceNames: { new_cs_server_name: 'sample_news' },
   texts: {
     en: {
       rnnews: {
