@@ -1,4 +1,5 @@
 import { hostAnswer } from './hostAnswer';
+import { asText, readRecord } from './json';
 
 /**
  * The address of a stored file, empty where there is none. Pictures come in the size (in pixels) that is asked for.
@@ -8,4 +9,50 @@ export function getUrlForDentryId(dentryId: string, size?: number): Promise<stri
   return hostAnswer(globalThis.qzHost.QzInstances.tov_cs, (service, ok) =>
     service.getDownLoadUrlByDentryId({ dentryId, size }, ok),
   );
+}
+
+/** A report of an upload that waits for a token. */
+const TOKEN_WANTED = 1;
+
+interface Upload {
+  serviceName: string;
+  /** The file, as the host knows it. */
+  uuid: string;
+  remoteDstPath: string;
+}
+
+/**
+ * Sends a file of the phone to the content service, and gives the id under which that stores it. `tokenFor` gets what
+ * the host tells of the upload and gives the token that it needs.
+ */
+export function uploadFile(
+  upload: Upload,
+  tokenFor: (upload: Record<string, unknown>) => Promise<unknown>,
+): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const transfer = globalThis.qzHost.QzInstances.tov_cs_transition;
+    if (!transfer) throw new Error('The host sends no files');
+    const sending = transfer
+      .upload({ ...upload, tag: '', scope: 1 })
+      .progress(({ type, key = '', returnMessage }) => {
+        if (type !== TOKEN_WANTED) return;
+        tokenFor(readRecord(returnMessage) ?? {}).then(
+          (detailParam) => transfer.transmitTokenInfo({ key, result: 'true', detailParam }),
+          // Without its token the upload would never end.
+          reject,
+        );
+      });
+    sending.then(({ returnMessage }) => {
+      const dentryId = asText(readRecord(returnMessage)?.dentry_id);
+      if (dentryId) resolve(dentryId);
+      else reject(new Error('The file was not stored'));
+    }, reject);
+  });
+}
+
+/** Has the user choose photos of the phone, up to a number, and gives them as the host knows them. */
+export async function choosePhotos(most: number): Promise<readonly string[]> {
+  const photos = globalThis.qzHost.QzInstances.tov_photoselector;
+  if (!photos) throw new Error('The host shows no photos');
+  return (await photos.select({ previewZoom: {}, multi: most })).file;
 }

@@ -75,6 +75,15 @@ export async function getComponentConfig(componentId: string): Promise<Record<st
   );
 }
 
+/** The id by which the services know the app; nothing where the host does not tell. */
+export async function getAppId(): Promise<string | undefined> {
+  try {
+    return await kitestack()?.getTovAppId();
+  } catch {
+    return undefined;
+  }
+}
+
 export function getLanguageType(): Promise<string> {
   return hostAnswer(kitestack(), (service, ok, fail) => service.getLanguageType(ok, fail));
 }

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { AuditList } from './audit/AuditList';
 import { CommentCenter } from './comment/CommentCenter';
 import { RouteName, type ScreenName } from './constants/RouteName';
 import { NewsDetail } from './detail/NewsDetail';
@@ -7,6 +8,8 @@ import { PhotoViewer } from './detail/PhotoViewer';
 import { MainPage } from './home/MainPage';
 import { NewsSection } from './home/NewsSection';
 import type { HeaderOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
+import { HonorList } from './honor/HonorList';
+import { HonorPost } from './honor/HonorPost';
 import { PraiseContainer } from './praise/PraiseContainer';
 import { CategorySubscribeView } from './subscribe/CategorySubscribeView';
 import { NewsTagList } from './tag/NewsTagList';
@@ -31,9 +34,9 @@ const PAGES: Pages = {
   [RouteName.PhotoViewer]: PhotoViewer,
   [RouteName.Comment]: CommentCenter,
   [RouteName.Praise]: PraiseContainer,
-  [RouteName.HonorList]: placeholder('班级荣誉'),
-  [RouteName.HonorPost]: placeholder('发布荣誉'),
-  [RouteName.AuditList]: placeholder('审核消息'),
+  [RouteName.HonorList]: HonorList,
+  [RouteName.HonorPost]: HonorPost,
+  [RouteName.AuditList]: AuditList,
 };
 
 type AnyPage = ComponentType<{ navigator: NewsNavigator }> & HeaderOperations<object>;

@@ -81,3 +81,29 @@ export function withFailure<Of extends List>(list: Of): Of {
     footerState: isEmpty ? 'DISABLE' : footerState,
   };
 }
+
+/**
+ * The list when a page has come, or none because it could not be had. A next page may be too late: the list has begun
+ * anew, and would have a gap before it.
+ */
+export function afterLoading<Of extends List>(
+  list: Of,
+  mode: Mode,
+  page: Of['items'] | undefined,
+  isLast?: boolean,
+): Of {
+  if (mode === 'LOADINGMORE' && list.footerState !== 'LOADING') return list;
+  return page ? withPage(list, mode, page, isLast) : withFailure(list);
+}
+
+/** The list with other rows, and else as it is. */
+export function withItems<Of extends List>(list: Of, items: Of['items']): Of {
+  return { ...list, items, ViewState: items.length > 0 ? 'NORMAL' : 'EMPTY' };
+}
+
+export function withoutItem<Of extends ListState<{ id: string }>>(list: Of, itemId: string): Of {
+  return withItems(
+    list,
+    list.items.filter(({ id }) => id !== itemId),
+  );
+}

@@ -1,6 +1,7 @@
 import { answerOf, asNumber, recordOf } from '#/host/json';
-import { getCurrentUser, isGuestMode } from '#/host/user';
+import { isGuestMode } from '#/host/user';
 import { ask } from '../api';
+import { scopeOfAudits } from '../audit/auditMessages';
 import { ActionTypes } from '../constants/ActionTypes';
 import type { NewsThunk } from './configureStore';
 
@@ -18,7 +19,6 @@ const readMessages = answerOf(recordOf({ count: asNumber }), { count: undefined 
 
 async function countMessages(bizContextId?: string): Promise<number | undefined> {
   if (await isGuestMode()) return 0;
-  const { org_id } = await getCurrentUser();
-  const query = { $count: true, size: 1, scope_id: `${org_id},0`, page: 1 };
-  return readMessages(await ask('news_url', { path: 'audits', query, bizContextId })).count;
+  const question = { path: 'audits', query: { $count: true, size: 1, page: 1 }, bizContextId };
+  return readMessages(await ask('news_url', { ...question, scope: await scopeOfAudits() })).count;
 }

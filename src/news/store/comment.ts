@@ -2,10 +2,11 @@ import omit from 'lodash/omit';
 import type { CommentInfo } from '../comment/CommentInfo';
 import type { ActionTypes } from '../constants/ActionTypes';
 import {
+  afterLoading,
   NEW_LIST,
   whileLoading,
-  withFailure,
-  withPage,
+  withItems,
+  withoutItem,
   type FetchMode,
   type ListState,
 } from '../list/ListState';
@@ -76,10 +77,7 @@ function changed(list: CommentList, action: CommentAction): CommentList {
     case 'COMMENT_RECEIVE_ACTION':
       return received(list, action.mode, action.page);
     case 'COMMENT_DELETE_SUCCEED_ACTION':
-      return withItems(
-        list,
-        list.items.filter(({ id }) => id !== action.commentId),
-      );
+      return withoutItem(list, action.commentId);
     case 'COMMENT_ADD_NEW_ACTION':
       return withItems(list, [...action.comments, ...list.items]);
     default:
@@ -88,15 +86,7 @@ function changed(list: CommentList, action: CommentAction): CommentList {
 }
 
 function received(list: CommentList, mode: Mode, page?: CommentPage): CommentList {
-  const isNext = mode === 'LOADINGMORE';
-  // It belongs to a page that was left, and the new one does not hold yet what it follows.
-  if (isNext && list.footerState !== 'LOADING') return list;
-  if (!page) return withFailure(list);
-  const { items, totalCount } = page;
-  const held = items.length + (isNext ? list.items.length : 0);
-  return withPage(list, mode, items, items.length === 0 || held >= totalCount);
-}
-
-function withItems(list: CommentList, items: CommentList['items']): CommentList {
-  return { ...list, items, ViewState: items.length > 0 ? 'NORMAL' : 'EMPTY' };
+  const { items, totalCount = 0 } = page ?? {};
+  const held = (items?.length ?? 0) + (mode === 'LOADINGMORE' ? list.items.length : 0);
+  return afterLoading(list, mode, items, items?.length === 0 || held >= totalCount);
 }

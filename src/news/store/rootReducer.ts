@@ -5,6 +5,8 @@ import { comment } from './comment';
 import { config } from './config';
 import { count } from './count';
 import { dropDownButtion } from './dropDownButtion';
+import { honorList } from './honorList';
+import { honorPost } from './honorPost';
 import { mainPage } from './mainPage';
 import { newsDetail } from './newsDetail';
 import { newsList } from './newsList';
@@ -22,6 +24,8 @@ export const rootReducer = combineReducers({
   comment,
   praise,
   collect,
+  honorList,
+  honorPost,
   audit,
   newsDetail,
 });

@@ -1,0 +1,141 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  ActivityIndicator,
+  Alert,
+  FlatList,
+  RefreshControl,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+import { QZText } from '#/common/views/QZText';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { Toast } from '#/common/views/widget/Toast';
+import { isIOS } from '#/host/platform';
+import * as FontSize from '#/skin/FontSize';
+import { EventType } from '../constants/EventType';
+import { emit, useEvent } from '../events';
+import {
+  afterLoading,
+  canLoad,
+  NEW_LIST,
+  whileLoading,
+  type FetchMode,
+  type ListState,
+} from '../list/ListState';
+import type { ScreenProps } from '../navigator';
+import noMessage from '../res/general_not_icon_chat.png';
+import networkError from '../res/network_err.png';
+import { getAuditInfo } from '../store/auditActions';
+import { useNewsDispatch } from '../store/configureStore';
+import { texts } from '../texts';
+import { EmptyView } from '../views/EmptyView';
+import { HeaderButton } from '../views/HeaderButton';
+import { LoadingView } from '../views/LoadingView';
+import { AuditListCell } from './AuditListCell';
+import { deleteAudits, fetchAuditPage, PAGE_SIZE, type AuditMessage } from './auditMessages';
+
+/** Tells users what became of the news that they have sent in. The newest message stands last, as in a talk. */
+export function AuditList({ bizContextId }: ScreenProps<'AuditList'>) {
+  const dispatch = useNewsDispatch();
+  const [list, setList] = useState<ListState<AuditMessage>>(NEW_LIST);
+  const { items, contentState, refreshState, footerState, ViewState } = list;
+
+  const load = async (mode: keyof typeof FetchMode) => {
+    if (!canLoad(list, mode)) return;
+    setList(whileLoading(list, mode));
+    const held = mode === 'LOADINGMORE' ? items.length : 0;
+    try {
+      const page = await fetchAuditPage(Math.floor(held / PAGE_SIZE) + 1, bizContextId);
+      const isLast = page.items.length === 0 || held + page.items.length >= page.count;
+      setList((before) => afterLoading(before, mode, page.items, isLast));
+      if (held === 0) void dispatch(getAuditInfo(bizContextId));
+    } catch {
+      setList((before) => afterLoading(before, mode, undefined));
+      Toast.show(texts.common.requestFail);
+    }
+  };
+  const start = useEffectEvent(load);
+  useEffect(() => void start('FIRSTLOADING'), []);
+
+  const deleteAudit = async () => {
+    try {
+      await deleteAudits(bizContextId);
+      setList((before) => afterLoading(before, 'REFRESHING', [], true));
+      void dispatch(getAuditInfo(bizContextId));
+    } catch {
+      Toast.show(texts.common.requestFail);
+    }
+  };
+  useEvent('AUDIT_LIST_DELETE', () => void deleteAudit());
+
+  if (contentState === 'FIRSTLOADING') return <LoadingView />;
+  const isRefreshing = refreshState === 'REFRESHING';
+  return (
+    <FlatList
+      data={[...items].reverse()}
+      // Older messages come above the others, which keep their places from the end.
+      keyExtractor={(_message, index) => String(items.length - index)}
+      renderItem={({ item }) => <AuditListCell rowData={item} bizContextId={bizContextId} />}
+      initialNumToRender={20}
+      maxToRenderPerBatch={20}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={<More footerState={footerState} onPress={() => load('LOADINGMORE')} />}
+      ListEmptyComponent={
+        ViewState === 'ERROR' ? (
+          <EmptyView title={texts.common.networkError} imageSource={networkError} />
+        ) : (
+          <EmptyView title={texts.common.noMessage} imageSource={noMessage} imageStyle={styles.noMessage} />
+        )
+      }
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => load('REFRESHING')} />}
+      style={styles.list}
+      contentContainerStyle={items.length > 0 ? styles.rows : styles.fullScreen}
+    />
+  );
+}
+
+interface MoreProps {
+  footerState: ListState<AuditMessage>['footerState'];
+  onPress: () => void;
+}
+
+/** Loads older messages, which come above the others. */
+function More({ footerState, onPress }: MoreProps) {
+  if (footerState === 'LOADING') return <ActivityIndicator style={styles.more} />;
+  if (footerState !== 'NORMAL') return null;
+  return (
+    <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={onPress}>
+      <QZText style={styles.moreText}>{texts.auditList.more}</QZText>
+    </TouchableOpacity>
+  );
+}
+
+const Separator = () => <View style={styles.separator} />;
+
+AuditList.renderHeaderRight = () => (
+  <HeaderButton
+    picture={isIOS() ? 'general_top_icon_trash_normal.png' : 'general_top_icon_trash_android.png'}
+    accessibilityLabel={texts.accessible.auditDelItem}
+    onPress={confirmDelete}
+  />
+);
+
+function confirmDelete() {
+  const { confirmDelete: question, cancel, confirm } = texts.auditList;
+  const buttons = [
+    { text: cancel, style: 'cancel' as const },
+    { text: confirm, onPress: () => emit(EventType.AUDIT_LIST_DELETE) },
+  ];
+  Alert.alert('', question, buttons, { cancelable: false });
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: StaticColor.COLOR10 },
+  rows: { paddingVertical: 10 },
+  fullScreen: { flexGrow: 1 },
+  separator: { height: 10 },
+  more: { alignItems: 'center', justifyContent: 'center', minHeight: 40, paddingBottom: 10 },
+  moreText: { color: StaticColor.COLOR14, fontSize: FontSize.CHARACTER5 },
+  noMessage: { width: 180, height: 180 },
+});

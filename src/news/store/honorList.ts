@@ -1,0 +1,81 @@
+import mapValues from 'lodash/mapValues';
+import type { ActionTypes } from '../constants/ActionTypes';
+import {
+  afterLoading,
+  NEW_LIST,
+  whileLoading,
+  withoutItem,
+  type FetchMode,
+  type ListState,
+} from '../list/ListState';
+import type { NewsItem } from '../records';
+
+/** A shorter page of honours is the last. */
+export const HONOR_PAGE_SIZE = 15;
+
+export interface HonorList extends ListState<NewsItem> {
+  /** Without a category the class has never had an honour. */
+  hasCategory?: boolean;
+}
+
+/** What classes are proud of. */
+export interface HonorListState {
+  /** By the id of the class. */
+  readonly articles: Readonly<Record<string, HonorList>>;
+  /** The rows offer to delete them. */
+  readonly showDeleteBtn: boolean;
+}
+
+type Types = typeof ActionTypes;
+
+type Mode = keyof typeof FetchMode;
+
+interface HonorPage {
+  items: readonly NewsItem[];
+  hasCategory: boolean;
+}
+
+/** `honorScopeID` is the class. */
+export type HonorListAction =
+  | { type: Types['HONOR_FETCH_ACTION']; honorScopeID: string; mode: Mode }
+  /** A page that could not be had is none. */
+  | { type: Types['HONOR_RECEIVE_ACTION']; honorScopeID: string; mode: Mode; page?: HonorPage }
+  | { type: Types['HONOR_DEELETE_SUCCEED_ACTION']; honorId: string }
+  | { type: Types['HONOR_SHOW_DELETE_BTN'] | Types['HONOR_SHOW_SHARE_BTN'] };
+
+export function honorList(
+  state: HonorListState = { articles: {}, showDeleteBtn: false },
+  action: HonorListAction,
+): HonorListState {
+  switch (action.type) {
+    case 'HONOR_FETCH_ACTION':
+    case 'HONOR_RECEIVE_ACTION': {
+      const { honorScopeID, mode } = action;
+      const before = state.articles[honorScopeID] ?? NEW_LIST;
+      const list =
+        action.type === 'HONOR_FETCH_ACTION'
+          ? whileLoading(before, mode)
+          : received(before, mode, action.page);
+      return { ...state, articles: { ...state.articles, [honorScopeID]: list } };
+    }
+    case 'HONOR_DEELETE_SUCCEED_ACTION':
+      return {
+        ...state,
+        articles: mapValues(state.articles, (list) => withoutItem(list, action.honorId)),
+      };
+    case 'HONOR_SHOW_DELETE_BTN':
+      return { ...state, showDeleteBtn: true };
+    case 'HONOR_SHOW_SHARE_BTN':
+      return { ...state, showDeleteBtn: false };
+    default:
+      return state;
+  }
+}
+
+function received(list: HonorList, mode: Mode, page?: HonorPage): HonorList {
+  const isLast = page && page.items.length < HONOR_PAGE_SIZE;
+  return {
+    ...afterLoading(list, mode, page?.items, isLast),
+    hasCategory: page?.hasCategory ?? list.hasCategory,
+  };
+}
