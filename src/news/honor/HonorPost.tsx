@@ -92,7 +92,8 @@ const styles = StyleSheet.create({
   label: { marginTop: 10, marginHorizontal: 10, color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER5 },
   title: { minHeight: 75 },
   description: { minHeight: 110 },
-  photos: { paddingVertical: 15 },
+  // A short row begins where the page does.
+  photos: { flexGrow: 1, paddingVertical: 15 },
   end: { width: 15 },
   info: { marginHorizontal: 15, color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER6 },
 });
