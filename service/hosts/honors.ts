@@ -38,7 +38,9 @@ export const honors: Routes = {
     const { title, content, thumbnail, scope_id } = isRecord(request.body) ? request.body : {};
     if (!title || !content) throw new ServiceError(400, 'NO_CONTENT', '缺少内容');
     const scope = classWith(scope_id);
-    const honor = honorAt(String(scope_id), scope.honors.length + 101, {
+    const honor = honorAt(String(scope_id), scope.honors.length, {
+      // Nobody has said anything of it yet.
+      id: `${String(scope_id)}-new${Date.now()}`,
       title: readText(title),
       content: readText(content),
       thumbnail: readText(thumbnail),

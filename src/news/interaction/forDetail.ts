@@ -11,7 +11,7 @@ export type { CommentInputHandle as InteractionBarHandle } from '../comment/useC
 export { getCollectionInfo } from '../store/collectActions';
 export { requestComments, sendComment } from '../store/commentActions';
 export { requestCount } from '../store/countActions';
-export { InteractionBar } from './InteractionBar';
+export { InteractionBar, type InteractionBarProps } from './InteractionBar';
 
 const NO_COMMENTS: readonly CommentInfo[] = [];
 

@@ -52,7 +52,7 @@ test('pages follow each other without what the carousel shows; a refresh tells h
   expect(requests().filter(({ address }) => address.includes('mints=980&'))).toHaveLength(1);
 
   await refresh();
-  expect(toast).toHaveBeenLastCalledWith({ message: '已经是最新的了' });
+  expect(toast).toHaveBeenLastCalledWith({ message: '没有更多新闻了' });
   fakeServices({ carousel: answer([]), counters: answer([]), 'maxts=': news(-3, 20) });
   await refresh();
   expect(toast).toHaveBeenLastCalledWith({ message: '更新了4条新闻' });
