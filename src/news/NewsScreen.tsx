@@ -4,6 +4,7 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { pageUri } from '#/host/pageUri';
 import { StackNavigatorHelper } from '#/navigator/StackNavigatorHelper';
 import type { Navigation, ScreenHooks, ScreenProps } from '#/navigator/types';
+import { CommonTitle } from '#/skin/CommonTitle';
 import { CustomNavBar } from '#/skin/CustomNavBar';
 import { EventType } from './constants/EventType';
 import { emit } from './events';
@@ -11,7 +12,6 @@ import type { NewsNavigator, NewsRoute } from './navigator';
 import { getInitialRoute } from './pageAddress';
 import { pageOf } from './routes';
 import { texts } from './texts';
-import { CommonTitle } from './views/CommonTitle';
 
 interface State {
   navigation: Navigation;

@@ -4,6 +4,7 @@ import {
   StyleSheet,
   TouchableOpacity,
   View,
+  type ImageProps,
   type LayoutChangeEvent,
   type StyleProp,
   type ViewStyle,
@@ -52,6 +53,9 @@ export class CustomNavBar<Props extends CustomNavBarProps = CustomNavBarProps> e
   /** What the bar keeps free above its content: on iOS it also lies behind the status bar. */
   protected readonly top: number = isIOS() ? UIConfig.STATUSBAR_HEIGHT : 0;
 
+  /** The edges of the background that are not stretched. */
+  protected readonly capInsets: ImageProps['capInsets'] = { top: 63, left: 186, bottom: 0, right: 186 };
+
   computeInitState({ isStackTop }: Props): State {
     return { isShowLeft: !isStackTop, leftWidth: isStackTop ? 0 : BACK_WIDTH, rightWidth: 0 };
   }
@@ -80,7 +84,7 @@ export class CustomNavBar<Props extends CustomNavBarProps = CustomNavBarProps> e
           fallbackColorKey: 'navigation_title_bg_color',
         }}
         resizeMode="stretch"
-        capInsets={{ top: 63, left: 186, bottom: 0, right: 186 }}
+        capInsets={this.capInsets}
         style={styles.background}
       />
     );

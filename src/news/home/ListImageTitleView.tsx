@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '#/host/platform';
+import { CommonTitle } from '#/skin/CommonTitle';
 import { useNewsSelector } from '../store/configureStore';
-import { CommonTitle } from '../views/CommonTitle';
 import { coversOf } from './homeLayout';
 
 /** The name of the section that a home shows, over a dot for each of its sections. */

@@ -1,8 +1,8 @@
 import { asText } from '#/host/json';
+import { CommonTitle } from '#/skin/CommonTitle';
 import { CmpConfigKey } from '../constants/CmpConfigKey';
 import { useNewsSelector } from '../store/configureStore';
 import { texts } from '../texts';
-import { CommonTitle } from '../views/CommonTitle';
 import { showsCovers } from './homeLayout';
 import { ListImageTitleView } from './ListImageTitleView';
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -12,15 +12,16 @@ export interface BadgeProps {
   /** Shows a dot where there is no count. */
   show?: boolean;
   style?: StyleProp<ViewStyle>;
+  countStyle?: StyleProp<TextStyle>;
 }
 
 /** Says that there is something new, and how much. */
-export function Badge({ type, value, show, style }: BadgeProps) {
+export function Badge({ type, value, show, style, countStyle }: BadgeProps) {
   if (value === undefined) return show ? <View style={[styles.dot, style]} /> : null;
   const big = type === Badge.BIG;
   return (
     <View style={[styles.badge, big ? styles.big : null, style]}>
-      <QZText style={[styles.count, big ? styles.bigCount : null]}>
+      <QZText style={[styles.count, big ? styles.bigCount : null, countStyle]}>
         {value > MOST_SHOWN ? `${MOST_SHOWN}+` : value}
       </QZText>
     </View>
