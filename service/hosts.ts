@@ -18,6 +18,7 @@ import { newsService } from './hosts/news';
 import { downloads, packages } from './hosts/packages';
 import { rankService, userService } from './hosts/ranks';
 import { previewService, recommendService } from './hosts/rules';
+import { shopService } from './hosts/shop';
 import { myStudyService, subscriptionService } from './hosts/subscriptions';
 import type { Routes } from './router';
 
@@ -46,4 +47,5 @@ export const HOSTS: Readonly<Record<string, Routes>> = {
   video_player_url: videoPlayer,
   erank_host: rankService,
   user_host: userService,
+  shop_host: shopService,
 };

@@ -17,4 +17,8 @@ const PLACES = new Map([
   [FILES.document, '/simulator/samples/notice.html'],
 ]);
 
-export const placeOf = (dentryId: string | null) => PLACES.get(dentryId ?? '');
+export function placeOf(dentryId: string | null): string | undefined {
+  const id = dentryId ?? '';
+  // The shop's pictures have their names for ids.
+  return /^shop_\w+$/.test(id) ? `/simulator/samples/${id}@2x.png` : PLACES.get(id);
+}

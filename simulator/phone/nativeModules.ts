@@ -49,6 +49,7 @@ export function nativeModules(phone: Phone): Required<HostNativeModules> {
     RNNewsSearchModule: {
       startSearchActivity: (...wanted) => phone.say('host', `搜索新闻 ${JSON.stringify(wanted)}`),
     },
+    SocialShopBalanceViewManager: { refreshBalanceView: () => phone.say('host', '更新余额') },
     RNSkinImageLoader: { bottomPadding: 0 },
   };
 }
