@@ -33,6 +33,8 @@ export interface HostNativeModules {
   SensitiveWordFilterModule?: {
     checkSensitiveWord(question: { text: string; cmpId: string; level: string }): Promise<string>;
   };
+  /** Has the host's own views of the user's balance in the shop load it anew. iOS. */
+  SocialShopBalanceViewManager?: { refreshBalanceView(): void };
   /** Keeps the user signed in. */
   UcModule?: {
     getRefreshToken(): Promise<string>;

@@ -1,4 +1,6 @@
+import { createScreen } from '#/common/route/createScreen';
 import { defineRoutes } from '#/navigator/defineRoutes';
-import { NotFound } from '#/navigator/NotFound';
+import { App } from '#/socialshop/App';
+import { COMPONENT_ID } from '#/socialshop/COMPONENT_ID';
 
-export default defineRoutes('com.qz.social.socialshop', { mainScreen: NotFound, restScreens: [] });
+export default defineRoutes(COMPONENT_ID, { mainScreen: createScreen(App, 'shop'), restScreens: [] });

@@ -1,0 +1,201 @@
+import { NativeModules, Platform, ScrollView } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createScreen } from '#/common/route/createScreen';
+import { DebugLog } from '#/common/utils/DebugLog';
+import { fakeHost } from '#/host/testing/fakeHost';
+import { App } from './App';
+
+const log = jest.spyOn(DebugLog, 'log').mockImplementation();
+beforeEach(() => jest.useFakeTimers());
+
+const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** The shop's answers by their paths; a path without one answers an error. */
+type Answers = Readonly<Record<string, unknown>>;
+
+const good = (name: string) => ({ id: name, good: { id: 7, name } });
+const ANSWERS: Answers = {
+  ads: { adImages: [{ title: '甲' }], adList: { items: [{ url: '', cmp: 'cmp://ad' }] } },
+  shortcuts: [{ title: '文具', address: 'cmp://pens' }],
+  recommends: [{ type: '4', children: [good('雨伞'), good('书包')] }],
+  zones: [
+    { id: 1, title: '只有图', ad: { thumbnail: 'p' } },
+    { id: 1, title: '只有货', data: [good('耳机')] },
+    { id: 2, title: '空的', ad: { thumbnail: '' }, data: [] },
+    { id: 3, title: '没有' },
+  ],
+  'cart/count': { data: { quantity: '5' } },
+  balance: { balance: 80 },
+};
+
+/** Opens the shop for a guest or a user. Both what it answers and who looks at it can change. */
+async function open({ user = 'u1', config = '{}', answers = ANSWERS } = {}) {
+  const state = { user, answers };
+  const host = fakeHost({
+    QzInstances: {
+      tov_uc: {
+        getCurrentUser: (ok) => ok(JSON.stringify({ user_id: state.user })),
+        getMACContent: (_request, ok) => ok(JSON.stringify({ returnMessage: `MAC id="${state.user}"` })),
+      },
+      tov_cs: { getDownLoadUrlByDentryId: ({ dentryId }, ok) => ok(`https://cs/?id=${dentryId}`) },
+      tov_kitestack: {
+        getServiceConfig: (_question, ok) => ok(JSON.stringify({ shop_host: 'https://shop' })),
+        getComponentConfig: (_question, ok) => ok(config),
+      },
+    },
+  });
+  const fetched = jest.spyOn(globalThis, 'fetch').mockReset();
+  fetched.mockImplementation(async (address) => {
+    const answer = await state.answers[String(address).replace('https://shop/v1/', '')];
+    return answer === undefined ? new Response('', { status: 500 }) : Response.json(answer);
+  });
+  const Screen = createScreen(App, 'shop');
+  render(<Screen navigation={{ state: { key: 'Init' }, setParams() {}, push() {}, goBack() {} }} />);
+  await wait();
+  return {
+    host,
+    state,
+    opened: () => jest.mocked(host.QzInstances.tov_kitestack!).goPage.mock.calls.map(([{ page }]) => page),
+    /** What was asked for since the last look. */
+    requests: () => {
+      const paths = fetched.mock.calls.map(([address]) => String(address).replace('https://shop/v1/', ''));
+      fetched.mockClear();
+      return paths.sort();
+    },
+  };
+}
+
+const page = () => screen.UNSAFE_getAllByType(ScrollView)[0];
+const pull = () => act(async () => page().props.refreshControl.props.onRefresh());
+const isRefreshing = () => page().props.refreshControl.props.refreshing;
+const press = async (name: string) => {
+  fireEvent.press(screen.queryByText(name) ?? screen.getByLabelText(name));
+  await wait();
+};
+
+test('a part that fails stays as it was and ends the pull, while the others still come', async () => {
+  const { state } = await open();
+  expect(screen.getByText('只有图')).toBeOnTheScreen();
+  expect(screen.getByText('只有货')).toBeOnTheScreen();
+  expect(screen.queryByText(/空的|没有/)).toBeNull();
+  expect(screen.getByText('5')).toBeOnTheScreen();
+
+  let answerLate = (_answer: unknown) => {};
+  const late = new Promise((resolve) => (answerLate = resolve));
+  state.answers = {
+    shortcuts: [{ title: '数码' }],
+    recommends: { message: 'busy' },
+    'cart/count': late,
+  };
+  await pull();
+  expect(isRefreshing()).toBe(false);
+  for (const text of ['数码', '雨伞', '只有货', '5', '80']) expect(screen.getByText(text)).toBeOnTheScreen();
+  answerLate({ data: { quantity: 120 } });
+  await wait();
+  expect(screen.getByText('99+')).toBeOnTheScreen();
+
+  state.answers = { ...ANSWERS, zones: new Promise(() => {}) };
+  await pull();
+  expect(isRefreshing()).toBe(true);
+});
+
+test('a guest has no cart and no balance; the log-in loads all anew, until the page has closed', async () => {
+  const refreshBalanceView = jest.fn();
+  NativeModules.SocialShopBalanceViewManager = { refreshBalanceView };
+  const { host, state, requests } = await open({ user: '0' });
+  const { trigger } = host.EventCenter;
+  const open4 = ['ads', 'recommends', 'shortcuts', 'zones'];
+  expect(requests()).toEqual(open4);
+
+  state.user = 'u1';
+  act(() => trigger('uc_on_login_success', ''));
+  expect(isRefreshing()).toBe(true);
+  await wait();
+  expect(requests()).toEqual([...open4, 'balance', 'cart/count'].sort());
+  expect(refreshBalanceView).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('5')).toBeOnTheScreen();
+  expect(screen.getByText('80')).toBeOnTheScreen();
+
+  state.answers = { 'cart/count': { data: {} } };
+  trigger('social_rn_cart_num_refresh', '');
+  await wait();
+  expect(requests()).toEqual(['cart/count']);
+  expect(screen.getByText('5')).toBeOnTheScreen();
+
+  screen.unmount();
+  trigger('social_rn_cart_num_refresh', '');
+  trigger('uc_on_login_success', '');
+  await wait();
+  expect(requests()).toEqual([]);
+});
+
+test.each([
+  ['{}', true, true],
+  ['{"enableCart":false,"enableAftersale":"no"}', false, true],
+  ['{"enableCart":0,"enableAftersale":"false"}', true, false],
+  ['', false, false],
+])(
+  'with the switches %s the cart is there: %s, and the after-sale service: %s',
+  async (config, cart, sale) => {
+    await open({ config });
+    await press('菜单');
+    expect(screen.queryByLabelText('购物车') !== null).toBe(cart);
+    expect(screen.queryByText('售后服务') !== null).toBe(sale);
+  },
+);
+
+test.each([
+  ['ios', 'show_type=1'],
+  ['android', 'open_guest_mode=fasle'],
+] as const)('on %s a guest who wants the orders is led to the log-in page', async (os, way) => {
+  const platform = jest.replaceProperty(Platform, 'OS', os);
+  const { state, opened } = await open({ user: '0' });
+  await press('菜单');
+  await press('商品分类');
+  await press('菜单');
+  await press('我的订单');
+  await wait(90);
+  const shop = 'cmp://com.qz.social.socialshop';
+  expect(opened()).toEqual([`${shop}/categories`]);
+  await wait(10);
+  expect(opened().slice(1)).toEqual([`cmp://com.qz.tov.uc_component/login?${way}`]);
+
+  state.user = 'u1';
+  await press('菜单');
+  await press('收货地址');
+  await wait(1000);
+  expect(opened().slice(2)).toEqual([`${shop}/addressList?isFromTarnik=1`]);
+  platform.restore();
+});
+
+test('the bar comes as the page scrolls, with its title at the end', async () => {
+  await open();
+  const scrollTo = (y: number) => {
+    fireEvent.scroll(page(), { nativeEvent: { contentOffset: { x: 0, y } } });
+    return [screen.queryByText('商城') !== null, screen.queryByLabelText('回到顶部') !== null];
+  };
+  // The bar is 64 high, and the banner counts as 205.
+  expect([0, 1, 140, 141, 900, -40].map(scrollTo)).toEqual([
+    [false, false],
+    [false, true],
+    [false, true],
+    [true, true],
+    [true, true],
+    [false, false],
+  ]);
+});
+
+test('pictures, shortcuts, zones and goods lead on', async () => {
+  const { opened } = await open();
+  await press('广告 甲');
+  await press('文具');
+  await press('只有货');
+  await press('雨伞');
+  expect(opened()).toEqual([
+    'cmp://ad',
+    'cmp://pens',
+    `cmp://com.qz.social.socialshop/tagDetail?tagId=1&title=${encodeURI('只有货')}`,
+    'cmp://com.qz.social.socialshop/goodsDetail?goodsId=7',
+  ]);
+  expect(log).not.toHaveBeenCalledWith(expect.stringContaining('MAC'));
+});

@@ -1,0 +1,109 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DebugLog } from '#/common/utils/DebugLog';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { ShortCut } from '#/common/views/widget/shortcut/ShortCut';
+import { listen } from '#/host/eventCenter';
+import { getComponentConfig, goPage } from '#/host/kitestack';
+import { nativeModule } from '#/host/nativeModules';
+import { isIOS } from '#/host/platform';
+import { listenToLogIn } from '#/host/user';
+import { BalanceView, type BalanceViewHandle } from './BalanceView';
+import { CartButton } from './bar/CartButton';
+import { SearchMenu } from './bar/SearchMenu';
+import { ShopDropDown } from './bar/ShopDropDown';
+import { COMPONENT_ID } from './COMPONENT_ID';
+import { distinct } from './goods/distinct';
+import { BANNER_RATIO, ShopBanner } from './goods/ShopBanner';
+import { StoreViewFactory } from './goods/StoreViewFactory';
+import { BAR_HEIGHT, ShopFrame, type HeaderProps } from './ShopFrame';
+import { useShopData } from './useShopData';
+
+/** The start page of the shop. */
+export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
+  const shop = useShopData();
+  const { requestData, refresh, requestCartAmount } = shop;
+  const { enableCart, enableAftersale } = useSwitches();
+  const balance = useRef<BalanceViewHandle>(null);
+
+  const refreshAll = useCallback(() => {
+    balance.current?.refreshBalanceView();
+    if (isIOS()) nativeModule('SocialShopBalanceViewManager')?.refreshBalanceView();
+    refresh();
+  }, [refresh]);
+
+  useEffect(requestData, [requestData]);
+  useEffect(() => listen('social_rn_cart_num_refresh', requestCartAmount), [requestCartAmount]);
+  useEffect(() => listenToLogIn((isLoggedIn) => isLoggedIn && refreshAll()), [refreshAll]);
+
+  return (
+    <ShopFrame
+      headerProps={headerProps}
+      renderRight={(backgroundAlpha) => (
+        <View style={styles.buttons}>
+          <SearchMenu backgroundAlpha={backgroundAlpha} />
+          {enableCart ? (
+            <CartButton unreadCount={shop.unreadCount} backgroundAlpha={backgroundAlpha} />
+          ) : null}
+          <ShopDropDown backgroundAlpha={backgroundAlpha} isShowAftersale={enableAftersale} />
+        </View>
+      )}
+      refreshing={shop.refreshing}
+      onRefresh={refreshAll}
+    >
+      <View style={shop.isOpening ? styles.bannerToCome : styles.belowBar}>
+        <ShopBanner adImages={shop.adImages} adList={shop.adList} />
+      </View>
+      <BalanceView ref={balance} />
+      <View style={styles.separator} />
+      {shop.shortCutList.length > 0 ? (
+        <>
+          <View style={styles.separator} />
+          <ShortCut
+            items={shop.shortCutList}
+            columnNum={5}
+            displayType={ShortCut.DISPLAY_ALL}
+            style={styles.shortCuts}
+            onItemClick={({ address }) => {
+              if (address) goPage(address);
+            }}
+          />
+        </>
+      ) : null}
+      <View style={styles.recommend}>
+        {distinct(shop.recommend.map(StoreViewFactory.createRecommendViewItem))}
+      </View>
+      {distinct(shop.zones.map(StoreViewFactory.createZoneViewItem))}
+    </ShopFrame>
+  );
+}
+
+/** What the host lets the shop offer; nothing before the host has told. */
+function useSwitches() {
+  const [switches, setSwitches] = useState({ enableCart: false, enableAftersale: false });
+  useEffect(() => {
+    getComponentConfig(COMPONENT_ID).then(
+      (config) => {
+        if (!config) return;
+        setSwitches({
+          enableCart: !isOff(config.enableCart),
+          enableAftersale: !isOff(config.enableAftersale),
+        });
+      },
+      (error: unknown) => DebugLog.log('The host has no switches for the shop', error),
+    );
+  }, []);
+  return switches;
+}
+
+const isOff = (value: unknown) => value === false || value === 'false';
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center', paddingEnd: 10 },
+  // The bar lies over the banner. Without one the page still begins below the bar.
+  belowBar: { minHeight: BAR_HEIGHT },
+  bannerToCome: { aspectRatio: BANNER_RATIO },
+  separator: { height: StyleSheet.hairlineWidth, backgroundColor: StaticColor.COLOR9 },
+  shortCuts: { marginBottom: 5, backgroundColor: StaticColor.COLOR7 },
+  recommend: { marginBottom: 2 },
+});

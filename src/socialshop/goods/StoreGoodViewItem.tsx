@@ -1,0 +1,109 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DebugLog } from '#/common/utils/DebugLog';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { isGuestMode } from '#/host/user';
+import { openShopPage } from '../openShopPage';
+import type { Good, GoodsItem } from '../records';
+import { ShopImageView } from './ShopImageView';
+import { StoreGoodContainer } from './StoreGoodContainer';
+
+/** What parts goods from each other. */
+export const GAP = 3;
+
+const { width: WINDOW } = Dimensions.get('window');
+const HALF = (WINDOW - GAP) / 2;
+const TALL = (51 * HALF) / 37;
+
+/** Two low tiles with the gap between them are as high as a tall one. */
+const SIZES = {
+  1: { width: HALF, height: (TALL - GAP) / 2 },
+  2: { width: HALF, height: TALL },
+  3: { width: WINDOW / 2.5, height: WINDOW / 2.5 },
+  4: { width: WINDOW, height: (6 * WINDOW) / 15 },
+};
+
+/** The room around a picture in a strip. */
+const INSET = 10;
+
+export interface StoreGoodViewItemProps {
+  info: GoodsItem;
+  type: keyof typeof SIZES;
+  isShowGoodContainer?: boolean;
+  /** Lays the good's details over its picture. */
+  isAbsolute?: boolean;
+  /** Stands in a strip of many. */
+  isMore?: boolean;
+}
+
+/** A good that leads to its own page. */
+export const StoreGoodViewItem = memo(function StoreGoodViewItem({
+  info,
+  type,
+  isShowGoodContainer,
+  isAbsolute,
+  isMore,
+}: StoreGoodViewItemProps) {
+  const good = useShownGood(info);
+  const { width, height } = SIZES[type];
+  if (!info.good && !good) return null;
+  // The place is kept from the start: else all below would move when the good comes.
+  if (!good) return <View style={{ width, height }} />;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={good.name}
+      style={[styles.tile, isMore ? [styles.inStrip, { width }] : null]}
+      onPress={() => openShopPage(`goodsDetail?goodsId=${good.id}`)}
+    >
+      <ShopImageView
+        dentryId={good.thumbnail}
+        style={
+          isMore
+            ? { width: width - 2 * INSET, height: height - 2 * INSET, margin: INSET, marginBottom: 0 }
+            : { width, height }
+        }
+      />
+      {isShowGoodContainer ? <StoreGoodContainer good={good} isAbsolute={isAbsolute} /> : null}
+    </TouchableOpacity>
+  );
+});
+
+/** The good of the latest item; a guest goes on seeing the first one. */
+function useShownGood(info: GoodsItem): Good | undefined {
+  const [good, setGood] = useState<Good>();
+  const isUser = useRef(false);
+  useEffect(() => {
+    const next = goodOf(info);
+    if (!next) return;
+    if (isUser.current) {
+      setGood(next);
+      return;
+    }
+    isGuestMode().then(
+      (isGuest) => {
+        isUser.current = !isGuest;
+        setGood((shown) => (isGuest && shown) || next);
+      },
+      (error) => DebugLog.log('Nobody knows who looks at the goods', error),
+    );
+  }, [info]);
+  return good;
+}
+
+/** A good as its place shows it. */
+function goodOf({ good, thumbnail, title, subtitle }: GoodsItem): Good | undefined {
+  return (
+    good && {
+      ...good,
+      thumbnail: thumbnail || good.thumbnail,
+      name: title || good.name,
+      description: subtitle || good.description,
+    }
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { backgroundColor: StaticColor.COLOR7 },
+  inStrip: { marginEnd: 0.5 },
+});

@@ -1,0 +1,69 @@
+import { useCallback, useState } from 'react';
+import { DebugLog } from '#/common/utils/DebugLog';
+import { isGuestMode } from '#/host/user';
+import { fetchAdList, fetchCartGoodSize, fetchRecommend, fetchShortCut, fetchZones } from './api';
+import type { Ads, Recommendation, ShopShortCut, Zone } from './records';
+
+interface ShopData extends Ads {
+  shortCutList: readonly ShopShortCut[];
+  recommend: readonly Recommendation[];
+  zones: readonly Zone[];
+  /** How much is in the cart. */
+  unreadCount: number;
+}
+
+const NOTHING: ShopData = { adImages: [], shortCutList: [], recommend: [], zones: [], unreadCount: 0 };
+
+const isWorthShowing = ({ ad, data }: Zone) => Boolean(ad?.thumbnail || data?.length);
+
+/** A guest has no cart, and a service that does not tell the number leaves the one that is known. */
+async function fetchCartAmount(): Promise<Partial<ShopData>> {
+  if (await isGuestMode()) return {};
+  const { quantity } = (await fetchCartGoodSize())?.data ?? {};
+  return quantity === undefined ? {} : { unreadCount: quantity };
+}
+
+const LOADS: readonly (() => Promise<Partial<ShopData>>)[] = [
+  async () => {
+    // Without targets the pictures lead nowhere: those of other pictures must not stay.
+    const { adImages, adList } = await fetchAdList();
+    return { adImages, adList };
+  },
+  async () => ({ shortCutList: await fetchShortCut() }),
+  async () => ({ recommend: await fetchRecommend() }),
+  async () => ({ zones: (await fetchZones()).filter(isWorthShowing) }),
+  fetchCartAmount,
+];
+
+/** What the home shows. Each part is loaded by itself: one that fails stays as it was, and holds up no other. */
+export function useShopData() {
+  const [data, setData] = useState(NOTHING);
+  const [isOpening, setOpening] = useState(true);
+  const [refreshing, setRefreshing] = useState(false);
+
+  const load = useCallback(async (fetchPart: () => Promise<Partial<ShopData>>) => {
+    const part = await fetchPart();
+    setData((known) => ({ ...known, ...part }));
+  }, []);
+
+  const requestData = useCallback(() => {
+    Promise.all(LOADS.map(load))
+      .catch((error: unknown) => DebugLog.log('The shop is not complete', error))
+      // After a failure the rest still comes, but nobody has to wait for it.
+      .finally(() => {
+        setOpening(false);
+        setRefreshing(false);
+      });
+  }, [load]);
+
+  const refresh = useCallback(() => {
+    setRefreshing(true);
+    requestData();
+  }, [requestData]);
+
+  const requestCartAmount = useCallback(() => {
+    load(fetchCartAmount).catch((error: unknown) => DebugLog.log('No news of the cart', error));
+  }, [load]);
+
+  return { ...data, isOpening, refreshing, requestData, refresh, requestCartAmount };
+}
