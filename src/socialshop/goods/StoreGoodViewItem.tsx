@@ -45,26 +45,26 @@ export const StoreGoodViewItem = memo(function StoreGoodViewItem({
   isMore,
 }: StoreGoodViewItemProps) {
   const good = useShownGood(info);
+  // Its place is taken before it may show: else all that stands below would move.
+  const laidOut = good ?? goodOf(info);
+  if (!laidOut) return null;
+
   const { width, height } = SIZES[type];
-  if (!info.good && !good) return null;
-  // The place is kept from the start: else all below would move when the good comes.
-  if (!good) return <View style={{ width, height }} />;
+  const picture = isMore
+    ? { width: width - 2 * INSET, height: height - 2 * INSET, margin: INSET, marginBottom: 0 }
+    : { width, height };
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={good.name}
+      accessibilityLabel={laidOut.name}
+      disabled={!good}
       style={[styles.tile, isMore ? [styles.inStrip, { width }] : null]}
-      onPress={() => openShopPage(`goodsDetail?goodsId=${good.id}`)}
+      onPress={() => openShopPage(`goodsDetail?goodsId=${laidOut.id}`)}
     >
-      <ShopImageView
-        dentryId={good.thumbnail}
-        style={
-          isMore
-            ? { width: width - 2 * INSET, height: height - 2 * INSET, margin: INSET, marginBottom: 0 }
-            : { width, height }
-        }
-      />
-      {isShowGoodContainer ? <StoreGoodContainer good={good} isAbsolute={isAbsolute} /> : null}
+      <View aria-hidden={!good} style={good ? null : styles.unseen}>
+        <ShopImageView dentryId={laidOut.thumbnail} style={picture} />
+        {isShowGoodContainer ? <StoreGoodContainer good={laidOut} isAbsolute={isAbsolute} /> : null}
+      </View>
     </TouchableOpacity>
   );
 });
@@ -106,4 +106,5 @@ function goodOf({ good, thumbnail, title, subtitle }: GoodsItem): Good | undefin
 const styles = StyleSheet.create({
   tile: { backgroundColor: StaticColor.COLOR7 },
   inStrip: { marginEnd: 0.5 },
+  unseen: { opacity: 0 },
 });
