@@ -47,8 +47,8 @@ export function ShopFrame({ headerProps, renderRight, refreshing, onRefresh, chi
           <RefreshControl
             refreshing={refreshing}
             onRefresh={onRefresh}
-            // Clear of what lies over the page's upper edge: the bar, and on iOS a notch. There it may have to turn
-            // in front of the banner.
+            // It turns clear of what lies over the page's upper edge: on Android of the bar, on iOS of a notch, where
+            // it comes to stand in front of the banner.
             progressViewOffset={isIOS() ? STATUSBAR_HEIGHT : APPBAR_HEIGHT}
             style={styles.refresh}
           />

@@ -104,14 +104,14 @@ test('a guest has no cart and no balance; the log-in loads all anew, until the p
   NativeModules.SocialShopBalanceViewManager = { refreshBalanceView };
   const { host, state, requests } = await open({ user: '0' });
   const { trigger } = host.EventCenter;
-  const open4 = ['ads', 'recommends', 'shortcuts', 'zones'];
-  expect(requests()).toEqual(open4);
+  const forAll = ['ads', 'recommends', 'shortcuts', 'zones'];
+  expect(requests()).toEqual(forAll);
 
   state.user = 'u1';
   act(() => trigger('uc_on_login_success', ''));
   expect(isRefreshing()).toBe(true);
   await wait();
-  expect(requests()).toEqual([...open4, 'balance', 'cart/count'].sort());
+  expect(requests()).toEqual([...forAll, 'balance', 'cart/count'].sort());
   expect(refreshBalanceView).toHaveBeenCalledTimes(1);
   expect(screen.getByText('5')).toBeOnTheScreen();
   expect(screen.getByText('80')).toBeOnTheScreen();

@@ -10,20 +10,24 @@ import { openShopPage } from '../openShopPage';
 import type { Zone } from '../records';
 import { texts } from '../texts';
 
-/** The name of a zone; it leads to all goods under the zone's tag. */
+/** The name of a zone, which leads to all goods under the zone's tag, where it has one. */
 export function ZoneHeader({ zone: { id, title = '' } }: { zone: Zone }) {
-  const open = () => {
-    if (id) openShopPage(`tagDetail?tagId=${id}&title=${encodeAddress(title)}`);
-  };
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.header} onPress={open}>
+    <TouchableOpacity
+      accessibilityRole={id ? 'button' : 'header'}
+      disabled={!id}
+      style={styles.header}
+      onPress={() => openShopPage(`tagDetail?tagId=${id}&title=${encodeAddress(title)}`)}
+    >
       <QZText numberOfLines={1} style={styles.title}>
         {title}
       </QZText>
-      <View style={styles.more}>
-        <QZText style={styles.tagMore}>{texts.SocialShopMainPage.tagMore}</QZText>
-        <Image source={back} style={[styles.arrow, isRTL() ? null : styles.turned]} />
-      </View>
+      {id ? (
+        <View style={styles.more}>
+          <QZText style={styles.tagMore}>{texts.SocialShopMainPage.tagMore}</QZText>
+          <Image source={back} style={[styles.arrow, isRTL() ? null : styles.turned]} />
+        </View>
+      ) : null}
     </TouchableOpacity>
   );
 }
