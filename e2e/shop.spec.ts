@@ -5,6 +5,8 @@ test('the shop shows its goods to the last one, and a button leads back to its t
   await phone.tapHome('商城');
   await expect(phone.top.getByText('99+')).toBeVisible();
   await expect(phone.top.getByText('商城', { exact: true })).toBeHidden();
+  // The bar that is yet to come does not stand in the banner's way.
+  await button(/^广告 /).click({ trial: true, position: { x: 180, y: 10 } });
 
   await phone.scrollTo(/^没有标签的专区/);
   await expect(phone.top.getByText('商城', { exact: true })).toBeVisible();

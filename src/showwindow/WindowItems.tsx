@@ -24,6 +24,7 @@ export function WindowItems<Item>({ items = [], look, renderItem, ...arrangement
         // A longer or shorter list is another one, and shows from its start.
         key={items.length}
         horizontal
+        scrollsToTop={false}
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: StaticColor.COLOR10 },
   refresh: { zIndex: 1 },
   content: { paddingBottom: 70 },
-  bar: { position: 'absolute', top: 0, start: 0, end: 0 },
+  bar: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'box-none' },
   toTop: { position: 'absolute', bottom: 20, end: 20 },
   toTopPicture: { width: 44, height: 44 },
 });

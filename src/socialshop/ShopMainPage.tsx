@@ -51,7 +51,7 @@ export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
       refreshing={shop.refreshing}
       onRefresh={refreshAll}
     >
-      <View style={shop.isOpening ? styles.bannerToCome : styles.belowBar}>
+      <View style={shop.areAdsKnown ? styles.belowBar : styles.bannerToCome}>
         <ShopBanner adImages={shop.adImages} adList={shop.adList} />
       </View>
       <BalanceView ref={balance} />

@@ -23,12 +23,13 @@ async function fetchCartAmount(): Promise<Partial<ShopData>> {
   return quantity === undefined ? {} : { unreadCount: quantity };
 }
 
-const LOADS: readonly (() => Promise<Partial<ShopData>>)[] = [
-  async () => {
-    // Without targets the pictures lead nowhere: those of other pictures must not stay.
-    const { adImages, adList } = await fetchAdList();
-    return { adImages, adList };
-  },
+async function fetchAds(): Promise<Partial<ShopData>> {
+  // Without targets the pictures lead nowhere: those of other pictures must not stay.
+  const { adImages, adList } = await fetchAdList();
+  return { adImages, adList };
+}
+
+const OTHER_LOADS: readonly (() => Promise<Partial<ShopData>>)[] = [
   async () => ({ shortCutList: await fetchShortCut() }),
   async () => ({ recommend: await fetchRecommend() }),
   async () => ({ zones: (await fetchZones()).filter(isWorthShowing) }),
@@ -38,7 +39,8 @@ const LOADS: readonly (() => Promise<Partial<ShopData>>)[] = [
 /** What the home shows. Each part is loaded by itself: one that fails stays as it was, and holds up no other. */
 export function useShopData() {
   const [data, setData] = useState(NOTHING);
-  const [isOpening, setOpening] = useState(true);
+  /** Until the first answer nobody knows whether there are ads. */
+  const [areAdsKnown, setAdsKnown] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
 
   const load = useCallback(async (fetchPart: () => Promise<Partial<ShopData>>) => {
@@ -47,13 +49,11 @@ export function useShopData() {
   }, []);
 
   const requestData = useCallback(() => {
-    Promise.all(LOADS.map(load))
+    const ads = load(fetchAds).finally(() => setAdsKnown(true));
+    Promise.all([ads, ...OTHER_LOADS.map(load)])
       .catch((error: unknown) => DebugLog.log('The shop is not complete', error))
       // After a failure the rest still comes, but nobody has to wait for it.
-      .finally(() => {
-        setOpening(false);
-        setRefreshing(false);
-      });
+      .finally(() => setRefreshing(false));
   }, [load]);
 
   const refresh = useCallback(() => {
@@ -65,5 +65,5 @@ export function useShopData() {
     load(fetchCartAmount).catch((error: unknown) => DebugLog.log('No news of the cart', error));
   }, [load]);
 
-  return { ...data, isOpening, refreshing, requestData, refresh, requestCartAmount };
+  return { ...data, areAdsKnown, refreshing, requestData, refresh, requestCartAmount };
 }

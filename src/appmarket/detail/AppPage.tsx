@@ -63,6 +63,7 @@ export function AppPage({
               </View>
               <ScrollView
                 horizontal
+                scrollsToTop={false}
                 showsHorizontalScrollIndicator={false}
                 style={styles.strip}
                 contentContainerStyle={styles.screenshots}

@@ -110,7 +110,12 @@ function Shortcuts({
     <View style={style}>
       {title ? <look.Title title={title} /> : null}
       {isRow && width < SCROLLED * columns ? (
-        <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+        <ScrollView
+          horizontal
+          nestedScrollEnabled
+          scrollsToTop={false}
+          showsHorizontalScrollIndicator={false}
+        >
           {items.map((item, index) =>
             shortcut(item, index, { width: SCROLLED, minHeight: HEIGHTS[displayType] ?? look.height }),
           )}

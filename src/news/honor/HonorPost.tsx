@@ -63,7 +63,12 @@ export function HonorPost({ navigator }: ScreenProps<'HonorPost'>) {
         style={styles.description}
         onChangeText={setDescription}
       />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.photos}
+      >
         {photos.map((photo) => (
           <PhotoTile key={photo.uuid} photo={photo} onRemove={() => dispatch(removeImage(photo))} />
         ))}

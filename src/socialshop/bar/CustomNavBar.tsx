@@ -18,10 +18,10 @@ export class CustomNavBar extends SkinNavBar<CustomNavBarProps> {
   override renderBackImg() {
     const { backgroundAlpha } = this.props;
     return (
-      <>
+      <View style={[StyleSheet.absoluteFill, backgroundAlpha < 1 ? styles.open : null]}>
         <Image source={mask} resizeMode="stretch" style={[styles.mask, { opacity: 1 - backgroundAlpha }]} />
         <View style={[StyleSheet.absoluteFill, { opacity: backgroundAlpha }]}>{super.renderBackImg()}</View>
-      </>
+      </View>
     );
   }
 
@@ -42,6 +42,8 @@ export class CustomNavBar extends SkinNavBar<CustomNavBarProps> {
 }
 
 const styles = StyleSheet.create({
+  // What shows through the bar takes taps and drags there, too.
+  open: { pointerEvents: 'none' },
   mask: { position: 'absolute', width: '100%', height: '100%' },
   mirrored: { transform: [{ scaleX: -1 }] },
 });

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   over: { position: 'absolute', start: 0, end: 0, bottom: 0, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   row: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
   name: { fontSize: FontSize.CHARACTER6 },
-  description: { flexShrink: 1, color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER8 },
-  price: { marginStart: 'auto', color: StaticColor.COLOR13, fontSize: FontSize.CHARACTER6 },
+  description: { flex: 1, color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER8 },
+  price: { flexShrink: 1, color: StaticColor.COLOR13, fontSize: FontSize.CHARACTER6 },
   light: { color: StaticColor.COLOR7 },
 });

@@ -56,7 +56,7 @@ export const StoreGoodViewItem = memo(function StoreGoodViewItem({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={laidOut.name}
+      accessibilityLabel={[laidOut.name, laidOut.description, laidOut.price].filter(Boolean).join(' ')}
       disabled={!good}
       style={[styles.tile, isMore ? [styles.inStrip, { width }] : null]}
       onPress={() => openShopPage(`goodsDetail?goodsId=${laidOut.id}`)}

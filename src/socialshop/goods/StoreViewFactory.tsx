@@ -58,6 +58,7 @@ function renderStoreGoodMoreView(items: readonly GoodsItem[]) {
     <ScrollView
       key={_getKeyByArry(items)}
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={styles.block}
       contentContainerStyle={styles.strip}
