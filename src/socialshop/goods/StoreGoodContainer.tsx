@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
   name: { fontSize: FontSize.CHARACTER6 },
   description: { flex: 1, color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER8 },
-  price: { flexShrink: 1, color: StaticColor.COLOR13, fontSize: FontSize.CHARACTER6 },
+  price: { flexShrink: 1, marginStart: 'auto', color: StaticColor.COLOR13, fontSize: FontSize.CHARACTER6 },
   light: { color: StaticColor.COLOR7 },
 });
