@@ -24,6 +24,9 @@ export class PhonePage {
 
   async back() {
     await this.page.getByRole('button', { name: '返回键' }).click();
+    // What comes back takes no touch until it rests.
+    const shown = this.page.locator('.page:not([inert], .away), .home:not([inert])');
+    await shown.evaluate((page) => Promise.all(page.getAnimations().map(({ finished }) => finished)));
   }
 
   /** Turns the wheel until the text has come into view. */
