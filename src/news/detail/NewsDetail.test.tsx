@@ -15,7 +15,8 @@ jest.mock('../interaction/forDetail', () => {
       bar = props;
       return actual.InteractionBar(props);
     },
-    sendComment: jest.fn(() => () => Promise.resolve()),
+    // Takes its time.
+    sendComment: jest.fn(() => () => new Promise((resolve) => setTimeout(resolve, 2000))),
   };
 });
 
@@ -100,7 +101,9 @@ test('a guest’s comment waits for a log-in and is sent once, if the user may c
   NativeModules.RbacModule = { validateRbac: () => Promise.resolve(true) };
   bar.detailInputStateChange(true, ' 好 ');
   await logIn();
+  await act(() => bar.handleSendComment('好'));
   await logIn();
+  await settle();
   expect(jest.mocked(sendComment).mock.calls).toEqual([['7', '好', undefined, 'c']]);
   expect(toast).toHaveBeenLastCalledWith({ message: '评论成功' });
 });

@@ -22,8 +22,17 @@ interface Commented {
 export function useCommentSending({ newsId, bizContextId, parentObjectId, bar, reportUse }: Commented) {
   const dispatch = useNewsDispatch();
   const waiting = useRef<string>(undefined);
+  const isBusy = useRef(false);
 
-  const handleSendComment = (written: string, skipCheck = false) =>
+  /** What a guest has left may be on its way when the user presses the button again. */
+  const once = async (work: () => Promise<void>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await work();
+    isBusy.current = false;
+  };
+
+  const submit = (written: string, skipCheck = false) =>
     submitComment(written, {
       prepare: (text) => {
         reportUse();
@@ -32,6 +41,7 @@ export function useCommentSending({ newsId, bizContextId, parentObjectId, bar, r
       send: (text) => dispatch(sendComment(newsId, text, bizContextId, parentObjectId)),
       clear: () => bar.current?.hanleChangeText(''),
     });
+  const handleSendComment = (written: string, skipCheck?: boolean) => once(() => submit(written, skipCheck));
 
   const detailInputStateChange = (needToSendTextAfterLogin: boolean, text: string) => {
     waiting.current = needToSendTextAfterLogin ? text : undefined;
@@ -39,11 +49,12 @@ export function useCommentSending({ newsId, bizContextId, parentObjectId, bar, r
 
   const sendWaiting = async (text: string) => {
     waiting.current = undefined;
-    if (await validateRbac('comments').catch(() => false)) await handleSendComment(text);
+    if (await validateRbac('comments').catch(() => false)) await submit(text);
     else Toast.show(texts.comment.rbacFail);
   };
   useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
-    if (isLoggedIn && waiting.current !== undefined) void sendWaiting(waiting.current);
+    const text = waiting.current;
+    if (isLoggedIn && text !== undefined) void once(() => sendWaiting(text));
   });
 
   return { handleSendComment, detailInputStateChange };
