@@ -2,7 +2,7 @@ import { atRest, expect, test } from './phone';
 
 const NEWS = 'cmp://com.qz.tov.component.rnnews';
 
-test('an honour is posted with the photos that are left, and deleted again', async ({ phone }) => {
+test('an honour is posted with the photos that are left, opens with them, and is deleted again', async ({ phone }) => {
   await phone.open(`${NEWS}/honor`);
   const button = (name: string) => phone.top.getByRole('button', { name, exact: true });
   await button('发布荣誉').click();
@@ -17,7 +17,15 @@ test('an honour is posted with the photos that are left, and deleted again', asy
   await button('发布').click();
 
   const honor = phone.top.getByText('跳绳比赛第三名');
-  await expect(honor).toBeVisible();
+  await honor.click();
+  const web = phone.top.frameLocator('iframe');
+  await expect(web.getByText('每分钟二百零三下')).toBeVisible();
+  const pictures = web.locator('.content img');
+  await expect(pictures).toHaveCount(1);
+  await expect
+    .poll(() => pictures.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
+  await phone.back();
   await button('删除荣誉').click();
   await button('删除 跳绳比赛第三名').click();
   await atRest(button('确定'));

@@ -104,11 +104,13 @@ export interface SampleArticle {
 }
 
 export function articleOf(news: SampleNews): SampleArticle {
-  const index = Math.abs(Number(news.id.split('-')[1]) - UPCOMING);
+  const { id, title, publish_time, categories, scope_id, content } = news;
+  const told = { id, title, publish_time, categories, scope_id, scope_type: '1' };
+  if (content) return { ...told, type: 1, content };
+  const index = Math.abs(Number(id.split('-')[1]) - UPCOMING);
   const kind = KINDS[index % 10];
-  const { id, title, publish_time, categories, scope_id } = news;
   return {
-    ...{ id, title, publish_time, categories, scope_id, scope_type: '1' },
+    ...told,
     ...(kind ?? {
       type: 1,
       source: '新闻中心',
