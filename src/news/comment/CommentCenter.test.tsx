@@ -1,4 +1,4 @@
-import { Alert, NativeModules } from 'react-native';
+import { Alert, FlatList, NativeModules } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { openNews } from '../testing/openNews';
@@ -179,8 +179,16 @@ test('comments are replied to by name, reported with a reason, and deleted after
   expect(screen.queryByText('谢谢')).toBeNull();
 });
 
-test('a page that could not be had says so', async () => {
+test('a page that could not be had says so, and follows what the user writes then', async () => {
   const { toasts } = await open({});
   expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();
   expect(toasts()).toEqual(['请求失败，请稍后再试']);
+
+  fakeServices(SERVICES);
+  write('新的');
+  await press('发送评论');
+  const list = { nativeEvent: { layout: { height: 600 } } };
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'layout', list);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.getAllByText(/新的|写得真好|谢谢/)).toHaveLength(3);
 });

@@ -28,7 +28,8 @@ export const HonorListCell = memo(function HonorListCell(props: HonorListCellPro
     navigator.push({ routeName: RouteName.NewsDetail, text, passProps: { newsId: honor.id } });
   };
   return (
-    <TouchableOpacity style={styles.row} onPress={open}>
+    // As one element, the row would keep its button from screen readers.
+    <TouchableOpacity accessible={!showDeleteBtn} style={styles.row} onPress={open}>
       <QZText numberOfLines={2} style={styles.title}>
         {honor.title}
       </QZText>

@@ -59,7 +59,7 @@ export function InteractionBar({
   if (!isShow && !isWritten) return null;
   return (
     <View style={styles.bar}>
-      <View style={styles.row}>
+      <View style={[styles.row, isKeyboardShow && !hasInput ? styles.hidden : null]}>
         {hasInput ? (
           <CommentField
             text={text}

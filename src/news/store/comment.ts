@@ -78,8 +78,11 @@ function changed(list: CommentList, action: CommentAction): CommentList {
       return received(list, action.mode, action.page);
     case 'COMMENT_DELETE_SUCCEED_ACTION':
       return withoutItem(list, action.commentId);
-    case 'COMMENT_ADD_NEW_ACTION':
-      return withItems(list, [...action.comments, ...list.items]);
+    case 'COMMENT_ADD_NEW_ACTION': {
+      const longer = withItems(list, [...action.comments, ...list.items]);
+      // Those that could not be had come as the next page.
+      return list.ViewState === 'ERROR' ? { ...longer, footerState: 'NORMAL' } : longer;
+    }
     default:
       return list;
   }
