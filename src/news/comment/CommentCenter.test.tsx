@@ -3,10 +3,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { openNews } from '../testing/openNews';
 
+let mockSwitch: boolean | undefined;
 jest.mock('../pageAddress', () => ({
   getInitialRoute: () => ({
     routeName: 'com.qz.tov.component.rnnews/Comment',
-    passProps: { newsId: 'n1', commentSwitch: true, parentObjectId: 'category' },
+    passProps: { newsId: 'n1', commentSwitch: mockSwitch, parentObjectId: 'category' },
   }),
 }));
 
@@ -80,6 +81,7 @@ const COMMENT = (content: string) => [
 beforeEach(() => {
   jest.useFakeTimers();
   userId = 'u1';
+  mockSwitch = true;
   validateRbac.mockResolvedValue(true);
   checkSensitiveWord.mockResolvedValue('{}');
   Object.assign(NativeModules, {
@@ -143,6 +145,12 @@ test('without the right to comment the input goes, but never with a text in it',
   fireEvent.press(screen.getByText('写得真好'));
   await settle();
   expect(screen.queryByLabelText('写评论')).toBeNull();
+});
+
+test.each([true, false])('a page that opens before the news has told asks itself: %s', async (isOpen) => {
+  mockSwitch = undefined;
+  await open({ ...SERVICES, comment_switch: [200, { comment_switch_flag: isOpen }] });
+  expect(screen.queryByLabelText('写评论') !== null).toBe(isOpen);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '#/common/views/widget/Toast';
+import { fetchCommentSwitch } from '../detail/newsSurroundings';
 import { NEW_LIST, type FetchMode } from '../list/ListState';
 import { PagedList } from '../list/PagedList';
 import { useEvent } from '../events';
@@ -31,10 +32,11 @@ import type { CommentInputHandle } from './useCommentText';
 
 /** All comments of a news, below those who like it, and a place to write one. */
 export function CommentCenter(props: ScreenProps<'Comment'>) {
-  const { newsId, commentSwitch, bizContextId, parentObjectId, navigator } = props;
+  const { newsId, bizContextId, parentObjectId, navigator } = props;
   const dispatch = useNewsDispatch();
   const list = useNewsSelector(({ comment }) => comment.byIds[newsId] ?? NEW_LIST);
   const userId = useCurrentUserId();
+  const [commentSwitch, setCommentSwitch] = useState(props.commentSwitch);
   const [rbacValidate, setRbacValidate] = useState(true);
   const input = useRef<CommentInputHandle>(null);
   const deleting = useRef<ItemSheetHandle<CommentInfo>>(null);
@@ -58,6 +60,9 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   const start = useEffectEvent(() => {
     void load('FIRSTLOADING');
     void askRight();
+    // Whoever has opened the page may not have known it yet. Without an answer there is no input.
+    if (commentSwitch === undefined)
+      fetchCommentSwitch(newsId, bizContextId).then(setCommentSwitch, () => undefined);
   });
   useEffect(() => {
     dispatch(mountComment(newsId));
