@@ -54,6 +54,8 @@ export function InteractionBar({
   const isWritten = text !== '';
   // What was written stays, also where the host can no longer tell whether it may be sent.
   const hasInput = commentSwitch === true && (commentShow || isWritten);
+  // Until it is known whether there will be an input, its place stays free.
+  const isAlone = !hasInput && (commentSwitch === false || !commentShow);
   useImperativeHandle(ref, () => ({ hanleChangeText: (next) => hasInput && hanleChangeText(next) }));
 
   if (!isShow && !isWritten) return null;
@@ -69,7 +71,7 @@ export function InteractionBar({
           />
         ) : null}
         {/* They stay, else they would have to ask the host anew before they show again. */}
-        <View style={[styles.items, hasInput ? null : styles.alone, isKeyboardShow ? styles.hidden : null]}>
+        <View style={[styles.items, isAlone ? styles.alone : null, isKeyboardShow ? styles.hidden : null]}>
           <CommentItem {...news} parentObjectId={parentObjectId} />
           <ShareItem newsId={newsId} cateId={parentObjectId} />
           <PraiseItem
@@ -108,7 +110,7 @@ function useVisibility(newsId: string) {
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1, borderTopColor: StaticColor.COLOR8, backgroundColor: StaticColor.COLOR10 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 55 },
-  items: { flexDirection: 'row', justifyContent: 'space-around' },
+  items: { flexDirection: 'row', justifyContent: 'space-around', marginStart: 'auto' },
   alone: { flex: 1 },
   hidden: { display: 'none' },
 });
