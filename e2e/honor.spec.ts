@@ -2,7 +2,9 @@ import { atRest, expect, test } from './phone';
 
 const NEWS = 'cmp://com.qz.tov.component.rnnews';
 
-test('an honour is posted with the photos that are left, opens with them, and is deleted again', async ({ phone }) => {
+test('an honour is posted with the photos that are left, opens with them, and is deleted again', async ({
+  phone,
+}) => {
   await phone.open(`${NEWS}/honor`);
   const button = (name: string) => phone.top.getByRole('button', { name, exact: true });
   await button('发布荣誉').click();

@@ -14,7 +14,6 @@ import { PraiseContainer } from './praise/PraiseContainer';
 import { CategorySubscribeView } from './subscribe/CategorySubscribeView';
 import { NewsTagList } from './tag/NewsTagList';
 import { TopicList } from './topic/TopicList';
-import { placeholder } from './views/Placeholder';
 
 /* Only `NewsScreen` asks for pages: they open each other by the names of their routes. */
 
