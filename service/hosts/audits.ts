@@ -1,5 +1,5 @@
 import type { Routes } from '../router';
-import { userOf } from './userOf';
+import { signedInUser, userOf } from './userOf';
 
 /* What became of the news that a user has sent in: a message for each, until they clear them all. */
 
@@ -20,7 +20,10 @@ const cleared = new Set<string>();
 
 export const audits: Routes = {
   'GET /audits': (request) => {
-    const { id, organisation } = userOf(request);
+    const user = signedInUser(request);
+    // Guests have sent nothing in.
+    if (!user) return { count: 0, items: [] };
+    const { id, organisation } = user;
     // In a small organisation nobody reviews what users send in.
     if (organisation.id !== GROUP) return {};
     const left = cleared.has(id) ? [] : MESSAGES;

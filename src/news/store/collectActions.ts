@@ -59,8 +59,8 @@ function changeFavourite(
   return async (dispatch) => {
     dispatch({ type: begin, newsId, change: { isHandling: true } });
     try {
-      const links = { link: getLink(newsId), link_web: await getLinkWeb(newsId) };
-      const body = method === 'POST' ? links : undefined;
+      const body =
+        method === 'POST' ? { link: getLink(newsId), link_web: await getLinkWeb(newsId) } : undefined;
       await ask('interaction_url', { method, path: pathOf(newsId), body });
       dispatch({ type: end, newsId, change: { collectionState, isHandling: false } });
     } catch (error) {
