@@ -206,6 +206,8 @@ export class Phone {
   trigger(name: string, payload: string) {
     this.say('event', payload ? `${name} ${payload}` : name);
     if (name === 'APP_MARKET_EVENT_DOWNLOAD_APP') this.install(payload);
+    // Nothing is stored here, so a file opens from where it was loaded.
+    if (name === 'rnnews_open_file') this.open((JSON.parse(payload) as { url: string }).url);
     keepFavourite(this.origin, name, payload);
     for (const listener of [...this.listeners.values()])
       if (listener.name === name) listener.handler(payload);

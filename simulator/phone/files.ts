@@ -3,7 +3,9 @@ import type { Answer, DownloadReport, HostServices, Progress, Transfer } from '.
 
 /* The host's services for files: nothing is sent or stored, but all reports come as on a phone. */
 
-const DOWNLOAD_STEPS = 5;
+const DOWNLOAD_STEPS = 10;
+/** In bytes. */
+const STEP_SIZE = 240_000;
 const STEP_TIME = 200;
 const UPLOAD_TIME = 800;
 
@@ -53,7 +55,10 @@ export function transfer(say: (text: string) => void): Transfer {
   };
 }
 
-export function downloader(say: (text: string) => void): HostServices['tov_downloader'] {
+export function downloader(
+  say: (text: string) => void,
+  isOnline: () => boolean,
+): HostServices['tov_downloader'] {
   const reports = new Map<string, Answer<DownloadReport>>();
   const running = new Map<string, { step: number; timer?: ReturnType<typeof setInterval> }>();
   const tell = (report: DownloadReport) => reports.forEach((listener) => listener(report));
@@ -71,7 +76,9 @@ export function downloader(say: (text: string) => void): HostServices['tov_downl
       running.set(url, download);
       clearInterval(download.timer);
       download.timer = setInterval(() => {
-        tell({ eventType: 'progress', url, current: ++download.step, total: DOWNLOAD_STEPS });
+        if (!isOnline()) return;
+        const current = ++download.step * STEP_SIZE;
+        tell({ eventType: 'progress', url, current, total: DOWNLOAD_STEPS * STEP_SIZE });
         if (download.step < DOWNLOAD_STEPS) return;
         clearInterval(download.timer);
         running.delete(url);

@@ -74,7 +74,8 @@ export function ArticleView({
       case 'pic cache':
         return tell({ command: 'replace img', payload: { picMap: copiesOf(urls) } });
       case 'pic comment':
-        return urls.forEach((uid) => void introduce(uid));
+        // Scripts of an article learn about nobody else.
+        return comments.forEach(({ uid }) => urls.includes(uid) && void introduce(uid));
       default:
         return onTap(message);
     }

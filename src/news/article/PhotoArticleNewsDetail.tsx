@@ -68,10 +68,13 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
     switch (command) {
       case 'view bigPic': {
         const { urls = [], selected: index = 0 } = payload;
+        // A viewer without pictures would have nothing to tap that leads back.
+        if (urls.length === 0) return;
         return navigator.push({ routeName: RouteName.PhotoViewer, passProps: { urls, index, bizContextId } });
       }
       case 'jump actOrPoll': {
         const { url = '' } = payload;
+        if (!isSafe(url)) return;
         return void goPage(bizContextId ? addQueryParams(url, 'bizContextId', bizContextId) : url);
       }
       case 'open file': {
@@ -118,6 +121,9 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
     </>
   );
 }
+
+/** Whoever writes an article leads to pages, not to scripts, files of the phone or other apps. */
+const isSafe = (address: string) => /^(https?|cmp|react):/i.test(address) || !/^[^/?#]*:/.test(address);
 
 /** The page as it is when the news opens. Later figures of its suggestions would only have it begin anew. */
 function useContent(props: PhotoArticleNewsDetailProps): ArticleContent {

@@ -51,7 +51,7 @@ test('a news that was read opens without its service, which then learns of the r
 });
 
 test('the page of an article stays where it is, and only the page itself opens something', async () => {
-  await open({ newsid: '7' }, { 'news/7': [200, NEWS] });
+  const { host } = await open({ newsid: '7' }, { 'news/7': [200, NEWS] });
   const loads = (request: object) => web().onShouldStartLoadWithRequest(request);
   const elsewhere = { url: 'https://elsewhere', isTopFrame: true };
   expect([loads(elsewhere), loads({ ...elsewhere, isTopFrame: false })]).toEqual([false, true]);
@@ -64,7 +64,26 @@ test('the page of an article stays where it is, and only the page itself opens s
   await say(tap);
   await say({ ...tap, uuid: 'guessed' });
   expect(screen.queryByText('标签新闻')).toBeNull();
-  await say({ ...tap, uuid: /"uuid":"(\w+)"/.exec(html())?.[1] });
+  const uuid = /"uuid":"(\w+)"/.exec(html())?.[1];
+
+  const addresses = [
+    'javascript:a',
+    ' file:///a',
+    'java\nscript:a',
+    'intent://a#Intent;end',
+    'cmp://a/b',
+    'HTTPS://a',
+  ];
+  for (const url of addresses) await say({ command: 'jump actOrPoll', payload: { url }, uuid });
+  const { goPage } = host.QzInstances.tov_kitestack!;
+  expect(jest.mocked(goPage).mock.calls).toEqual([[{ page: 'cmp://a/b' }], [{ page: 'HTTPS://a' }]]);
+
+  const getUserInfo = jest.fn();
+  Object.assign(host.QzInstances.tov_uc!, { getUserInfo });
+  await say({ command: 'pic comment', payload: { urls: ['stranger'] }, uuid });
+  expect(getUserInfo).not.toHaveBeenCalled();
+
+  await say({ ...tap, uuid });
   expect(screen.getByText('标签新闻')).toBeOnTheScreen();
 });
 

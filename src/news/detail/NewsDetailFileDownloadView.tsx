@@ -39,7 +39,9 @@ export function NewsDetailFileDownloadView({ dentryId, name, navigator }: Screen
   };
 
   const pause = async () => {
-    pauseDownload(await getUrlForDentryId(dentryId));
+    const url = await getUrlForDentryId(dentryId).catch(() => '');
+    if (!url) return Toast.show(texts.common.requestFail);
+    pauseDownload(url);
     setDownloading(false);
   };
 

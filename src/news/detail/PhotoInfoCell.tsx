@@ -88,7 +88,7 @@ function Files({ files, open }: FilesProps) {
   const [file, ...others] = files;
   const isOnly = others.length === 0;
   return (
-    <View style={styles.files}>
+    <View style={[styles.files, isOnly && styles.named]}>
       <QZText style={[styles.text, styles.label]}>{newsFile}</QZText>
       <TouchableOpacity
         accessibilityRole="button"
@@ -143,7 +143,9 @@ const styles = StyleSheet.create({
   captions: { flex: 1 },
   line: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
   info: { flexShrink: 1, fontSize: FontSize.CHARACTER6 },
-  files: { flexDirection: 'row', flexShrink: 4, alignItems: 'center', marginStart: 10 },
+  files: { flexDirection: 'row', alignItems: 'center', marginStart: 10 },
+  // The name of a file may be of any length.
+  named: { flexShrink: 4 },
   link: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', marginStart: 4 },
   icon: { width: 16, height: 16 },
   label: { fontSize: FontSize.CHARACTER6 },

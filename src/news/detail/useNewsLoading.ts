@@ -36,7 +36,9 @@ export function useNewsLoading(props: ScreenProps<'NewsDetail'>) {
   const start = useEffectEvent(load);
   useEffect(() => void start(true), []);
   useEvent('NAVIGATOR_ROUTE_ON_FOCUS', (key) => {
-    if (key === navigator.navigationState.key && opened && opened.mode !== 'LOADING') void load(false);
+    if (key !== navigator.navigationState.key || !opened || opened.mode === 'LOADING') return;
+    // What failed has asked for nothing beside the news yet.
+    void load(opened.mode === 'ERROR');
   });
 
   return { opened, around, commentSwitch };
