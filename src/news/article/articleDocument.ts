@@ -40,7 +40,7 @@ const AUDIO_TEXTS = {
 
 const MOST_TAGS = 3;
 // Whatever an author left open here would swallow the rest of the page. Where nothing is open, these do nothing.
-const ENDS = `<!--'"><!--></script></style></textarea></title></select></iframe></template></noscript>`;
+const ENDS = `<!--'"><!--></script></style></textarea></title></select></iframe></template></noscript></xmp></svg>`;
 
 /** The page of an article, which its scripts bring to life. */
 export function articleDocument(

@@ -27,9 +27,10 @@ body {
 .info { display: flex; align-items: center; margin: 5px 0; padding: 12px 0; border-bottom: 1px solid #ccc; color: gray; font-size: 15px }
 .source { max-width: 200px; margin-inline-start: 12px; overflow: hidden; text-overflow: ellipsis; white-space: nowrap; font-size: 13px }
 .content > :first-child { margin-top: 0 }
-.content { padding-top: 10px; line-height: 1.7; letter-spacing: .6px }
+.content { padding-top: 10px; overflow-x: auto; line-height: 1.7; letter-spacing: .6px }
 .content img { max-width: 98%; height: auto }
 .content video { background: ${COLOR1} }
+.content iframe { box-sizing: border-box }
 img[esrc] { display: none !important }
 a { color: ${COLOR3}; text-decoration: none }
 .files { margin-top: 1em }
