@@ -49,7 +49,7 @@ export function NewsDetailFileDownloadView({ dentryId, name, navigator }: Screen
     if (report.eventType === 'register' || (report.url && !started.current.has(report.url))) return;
     if (report.eventType === 'complete') {
       setLoaded({ ...loaded, progress: 1 });
-      return void openFile(report, navigator.pop);
+      return void openFile(report, navigator.pop).catch(() => Toast.show(texts.common.requestFail));
     }
     const { current, total } = report;
     setDownloading(true);
