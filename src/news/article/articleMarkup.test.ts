@@ -73,3 +73,16 @@ test('recordings get players, each with its own address and title', () => {
     'https://a/b.ogg',
   ]);
 });
+
+test.each([
+  '<img ',
+  '<img data-id="1" data-cmp="audio" ',
+  '<img data-cmp="video" title="',
+  '<img src="a',
+  '<a data-cmp="poll" data-id="1">a',
+])('an article that only begins things holds nobody up: %s', (beginning) => {
+  const html = beginning.repeat(400_000 / beginning.length);
+  const start = performance.now();
+  parse_news_image(handleSpecialTag(html), CS);
+  expect(performance.now() - start).toBeLessThan(2000);
+});

@@ -3,7 +3,8 @@ import { WINDOW } from '../sizes';
 
 /*
  * Turns what editors write into an article into what its page shows. Values keep the escapes that they had in the
- * article; only signs that would end them are escaped anew.
+ * article; only signs that would end them are escaped anew. What has no end is matched up to the end of the text: to
+ * look for it again from each beginning would hold up the app for minutes where somebody wants that.
  */
 
 const VOTE = 'cmp://com.qz.social.vote/VoteDetail?voteId=';
@@ -14,8 +15,10 @@ const inQuotes = (value: string) =>
 
 /** Rewrites the links to one kind of thing, as the editor writes them: on one line, with these two attributes. */
 function replaceLinks(html: string, kind: string, rewrite: (id: string, text: string) => string): string {
-  const links = new RegExp(`<a data-cmp="${kind}" data-id="([^"]*)">(.+?)</a>`, 'g');
-  return html.replace(links, (_link, id: string, text: string) => rewrite(id, text));
+  const links = new RegExp(`<a data-cmp="${kind}" data-id="([^"]*)">(.+?)(</a>|$)`, 'gm');
+  return html.replace(links, (link, id: string, text: string, end: string) =>
+    end ? rewrite(id, text) : link,
+  );
 }
 
 const pageLink = (address: string) => (id: string, text: string) =>
@@ -40,10 +43,10 @@ export const handleSpecialTag = (html: string, player?: string) =>
   handleVideo(handleActivity(handlePoll(html)), player);
 
 const FILE_ID = '[\\da-f]{8}(?:-[\\da-f]{4}){3}-[\\da-f]{12}';
-const PICTURES = /<img[^>]*>/gi;
+const PICTURES = /<img[^>]*(?:>|$)/gi;
 const SOURCE = /\ssrc="([-\w+&@#/%?=~|!:,.;]+[-\w+&@#/%=~|])"/i;
 const STORED_PICTURES = new RegExp(`data-src=(["'])(${FILE_ID})\\1`, 'gi');
-const RECORDINGS = /<img data-id=("[^"]*"|'[^']*') data-cmp=(?:"audio"|'audio')[^>]*>/g;
+const RECORDINGS = /<img data-id=("[^"]*"|'[^']*') data-cmp=(?:"audio"|'audio')[^>]*(?:>|$)/g;
 const LINKED_PICTURES = /<a href=[^<]*<img[^<]*<\/a>/gi;
 const OPENS_VIEWER = / onclick=(?:"normalGoBigPicView\([^)]*\)"|'normalGoBigPicView\([^)]*\)')/;
 const VIDEO_ADDRESS = /^(https?|ftp|file|cmp):\/\/.*\.(mpg|wmv|3gp|mp4|mov|flv)$/;
