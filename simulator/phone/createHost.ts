@@ -75,7 +75,7 @@ function services(phone: Phone, page: OpenPage): HostServices {
     tov_network: { getStatus: () => Promise.resolve(state().settings.online ? 'WiFi' : 'Unknown') },
     tov_sys: { toast: ({ message }) => phone.toast(message) },
     tov_downloader: downloader(say, () => state().settings.online),
-    tov_rnnews: { basePathWithContext: () => Promise.resolve('/downloads/') },
+    tov_rnnews: { basePathWithContext: () => Promise.resolve('/downloads') },
     tov_photoselector: photoSelector(),
     tov_photos: { preview: ({ index }) => say(`查看图片 ${index + 1}`) },
     tov_gallery: {

@@ -48,7 +48,7 @@ const SOURCE = /\ssrc="([-\w+&@#/%?=~|!:,.;]+[-\w+&@#/%=~|])"/i;
 const STORED_PICTURES = new RegExp(`data-src=(["'])(${FILE_ID})\\1`, 'gi');
 const RECORDINGS = /<img data-id=("[^"]*"|'[^']*') data-cmp=(?:"audio"|'audio')[^>]*(?:>|$)/g;
 const LINKED_PICTURES = /<a href=[^<]*<img[^<]*<\/a>/gi;
-const OPENS_VIEWER = / onclick=(?:"normalGoBigPicView\([^)]*\)"|'normalGoBigPicView\([^)]*\)')/;
+const OPENS_VIEWER = / onclick=(?:"normalGoBigPicView\([^)"]*\)"|'normalGoBigPicView\([^)']*\)')/;
 const VIDEO_ADDRESS = /^(https?|ftp|file|cmp):\/\/.*\.(mpg|wmv|3gp|mp4|mov|flv)$/;
 
 /** Shows the stored files of an article, which lie at the content service. Pictures wait until the app shows them. */
