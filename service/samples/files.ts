@@ -22,3 +22,6 @@ export function placeOf(dentryId: string | null): string | undefined {
   // The shop's pictures have their names for ids.
   return /^shop_\w+$/.test(id) ? `/simulator/samples/${id}@2x.png` : PLACES.get(id);
 }
+
+/** A file whose download breaks off half way. */
+export const BROKEN_FILE = idAt(404);

@@ -2,6 +2,7 @@ import { USERS } from '../../service/samples/users';
 import type { PageRequest } from '../../src/host/contract';
 import { parseAddress, type Target } from './address';
 import { COMPONENTS, componentById } from './components';
+import { Files } from './files';
 import { keepFavourite } from './keepFavourite';
 import { mask } from './mask';
 
@@ -75,6 +76,10 @@ const LOG_DELAY = 200;
 const TOAST_TIME = 2500;
 
 export class Phone {
+  readonly files = new Files(
+    (text) => this.say('host', text),
+    () => this.state.settings.online,
+  );
   private state: PhoneState;
   private readonly views = new Set<() => void>();
   private readonly listeners = new Map<string, Listener>();
@@ -132,8 +137,10 @@ export class Phone {
 
   change(settings: Partial<Settings>) {
     const before = signedInAs(this.state.settings);
+    const { online } = this.state.settings;
     this.set({ settings: { ...this.state.settings, ...settings } });
     const now = signedInAs(this.state.settings);
+    if (this.state.settings.online !== online) this.trigger('tov_network_status_change', '');
     if (now !== before) this.trigger(now ? 'uc_on_login_success' : 'uc_on_logout_success', '');
   }
 
@@ -198,6 +205,7 @@ export class Phone {
 
   /** Drops the listeners of a page, whose frame is gone or loads anew. */
   silence(pageId: string) {
+    this.files.silence(pageId);
     for (const [token, listener] of this.listeners) {
       if (listener.pageId === pageId) this.listeners.delete(token);
     }

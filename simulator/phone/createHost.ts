@@ -1,13 +1,16 @@
 import { PEOPLE } from '../../service/samples/people';
 import { userWith } from '../../service/samples/users';
 import type { Host, HostServices, Kitestack } from '../../src/host/contract';
+import { asText, recordOf } from '../../src/host/json';
 import { parseAddress } from './address';
 import { componentById } from './components';
-import { downloader, fileManager, photoSelector, transfer } from './files';
+import { photoSelector, transfer } from './files';
 import { frameAddress } from './frameAddress';
 import { hostTexts } from './hostTexts';
 import { nativeModules } from './nativeModules';
 import { APP_ID, signedInAs, type OpenPage, type Phone } from './Phone';
+
+const readPicture = recordOf({ originalUri: asText, uri: asText });
 
 /** The host object that one page's frame gets: the contract, played by the phone. */
 export function createHost(phone: Phone, page: OpenPage): Host {
@@ -74,14 +77,16 @@ function services(phone: Phone, page: OpenPage): HostServices {
     tov_cs_transition: transfer(say),
     tov_network: { getStatus: () => Promise.resolve(state().settings.online ? 'WiFi' : 'Unknown') },
     tov_sys: { toast: ({ message }) => phone.toast(message) },
-    tov_downloader: downloader(say, () => state().settings.online),
+    tov_downloader: phone.files.downloader(page.id),
     tov_rnnews: { basePathWithContext: () => Promise.resolve('/downloads') },
     tov_photoselector: photoSelector(),
-    tov_photos: { preview: ({ index }) => say(`查看图片 ${index + 1}`) },
+    tov_photos: { preview: ({ image_list, index }) => void phone.open(String(image_list[index - 1])) },
     tov_gallery: {
-      start({ position }, ok) {
-        say(`查看图片 ${position + 1}`);
-        ok?.('');
+      start({ position, data }, ok, fail) {
+        const { originalUri, uri } = readPicture(data[position]) ?? {};
+        const address = originalUri ?? uri;
+        if (address && phone.open(address)) ok?.('');
+        else fail?.('');
       },
     },
     tov_vokvideojsbridge: {
@@ -96,7 +101,7 @@ function services(phone: Phone, page: OpenPage): HostServices {
         ok?.('');
       },
     },
-    tov_filemanager: fileManager(),
+    tov_filemanager: phone.files.manager,
     im_fontSize: { getCurrentLevel: (ok) => ok(JSON.stringify({ level: state().settings.fontLevel })) },
     qzConfigManager: { updateConfig: () => Promise.resolve({ appConfig: { appid: APP_ID } }) },
   };

@@ -1,12 +1,11 @@
-import { pictureId } from '../../service/samples/files';
+import { BROKEN_FILE, pictureId } from '../../service/samples/files';
 import type { Answer, DownloadReport, HostServices, Progress, Transfer } from '../../src/host/contract';
 
 /* The host's services for files: nothing is sent or stored, but all reports come as on a phone. */
 
-const DOWNLOAD_STEPS = 10;
-/** In bytes. */
-const STEP_SIZE = 240_000;
-const STEP_TIME = 200;
+const FILE_SIZE = 4_000_000;
+const DOWNLOAD_STEPS = 20;
+const STEP_TIME = 150;
 const UPLOAD_TIME = 800;
 
 /** A promise whose reports reach the listeners that were there when they came. */
@@ -55,48 +54,73 @@ export function transfer(say: (text: string) => void): Transfer {
   };
 }
 
-export function downloader(
-  say: (text: string) => void,
-  isOnline: () => boolean,
-): HostServices['tov_downloader'] {
-  const reports = new Map<string, Answer<DownloadReport>>();
-  const running = new Map<string, { step: number; timer?: ReturnType<typeof setInterval> }>();
-  const tell = (report: DownloadReport) => reports.forEach((listener) => listener(report));
-  let count = 0;
-  return {
-    register: () =>
-      withProgress((report) => {
-        const callbackId = `download-${++count}`;
-        reports.set(callbackId, report);
-        setTimeout(() => report({ eventType: 'register', callbackId }), 0);
-      }),
-    start({ url, filename, path }) {
-      say(`下载 ${url}`);
-      const download = running.get(url) ?? { step: 0 };
-      running.set(url, download);
-      clearInterval(download.timer);
-      download.timer = setInterval(() => {
-        if (!isOnline()) return;
-        const current = ++download.step * STEP_SIZE;
-        tell({ eventType: 'progress', url, current, total: DOWNLOAD_STEPS * STEP_SIZE });
-        if (download.step < DOWNLOAD_STEPS) return;
-        clearInterval(download.timer);
-        running.delete(url);
-        tell({ eventType: 'complete', url, path: `${path}${filename}` });
-      }, STEP_TIME);
-    },
-    pause: ({ url }) => clearInterval(running.get(url)?.timer),
-    unregister: ({ callbackId }) => reports.delete(callbackId),
-  };
+interface Download {
+  step: number;
+  timer?: ReturnType<typeof setInterval>;
 }
 
-export function fileManager(): HostServices['tov_filemanager'] {
-  const paths = new Set<string>();
-  return {
-    create({ path }, ok) {
-      paths.add(path);
+/** What lies on the phone, and what is on its way there. Both outlast the page that asked for them. */
+export class Files {
+  private readonly paths = new Set<string>();
+  private readonly downloads = new Map<string, Download>();
+  private readonly listeners = new Map<string, { pageId: string; report: Answer<DownloadReport> }>();
+  private count = 0;
+
+  constructor(
+    private readonly say: (text: string) => void,
+    private readonly isOnline: () => boolean,
+  ) {}
+
+  manager: HostServices['tov_filemanager'] = {
+    create: ({ path }, ok) => {
+      this.paths.add(path);
       ok('');
     },
-    getFileInfo: ({ path }, ok, fail) => (paths.has(path) ? ok('') : fail?.('')),
+    getFileInfo: ({ path }, ok, fail) => (this.paths.has(path) ? ok('') : fail?.('')),
   };
+
+  downloader(pageId: string): HostServices['tov_downloader'] {
+    return {
+      register: () =>
+        withProgress((report) => {
+          const callbackId = `download-${++this.count}`;
+          this.listeners.set(callbackId, { pageId, report });
+          setTimeout(() => report({ eventType: 'register', callbackId }), 0);
+        }),
+      start: (request) => this.start(request),
+      pause: ({ url }) => clearInterval(this.downloads.get(url)?.timer),
+      unregister: ({ callbackId }) => this.listeners.delete(callbackId),
+    };
+  }
+
+  /** Drops what listens for a page that has gone. */
+  silence(pageId: string) {
+    for (const [callbackId, listener] of this.listeners)
+      if (listener.pageId === pageId) this.listeners.delete(callbackId);
+  }
+
+  private start({ url, filename, path }: { url: string; filename: string; path: string }) {
+    this.say(`下载 ${url}`);
+    const download = this.downloads.get(url) ?? { step: 0 };
+    this.downloads.set(url, download);
+    clearInterval(download.timer);
+    const end = (report: DownloadReport) => {
+      clearInterval(download.timer);
+      this.downloads.delete(url);
+      this.tell(report);
+    };
+    download.timer = setInterval(() => {
+      const current = Math.round((FILE_SIZE * ++download.step) / DOWNLOAD_STEPS);
+      const breaksOff = url.includes(BROKEN_FILE) && current > FILE_SIZE / 2;
+      if (breaksOff || !this.isOnline()) return end({ eventType: 'fail', url });
+      this.tell({ eventType: 'progress', url, current, total: FILE_SIZE });
+      if (download.step < DOWNLOAD_STEPS) return;
+      this.paths.add(path + filename);
+      end({ eventType: 'complete', url, path: path + filename });
+    }, STEP_TIME);
+  }
+
+  private tell(report: DownloadReport) {
+    for (const listener of [...this.listeners.values()]) listener.report(report);
+  }
 }

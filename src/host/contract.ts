@@ -78,11 +78,13 @@ export interface Transfer {
 export type DownloadReport =
   | { eventType: 'register'; callbackId: string }
   | { eventType: 'progress'; url: string; current: number; total: number }
+  | { eventType: 'fail'; url: string }
   /** Some hosts do not say which download it was. What else the report holds belongs to the host. */
   | { eventType: 'complete'; path: string; url?: string };
 
 export interface Downloader {
   register(nothing: Record<string, never>): Progress<DownloadReport>;
+  /** Goes on where the download was paused. The file has its name only once it is complete. */
   start(request: { url: string; filename: string; path: string }): void;
   pause(request: { url: string }): void;
   unregister(request: { callbackId: string }): void;
@@ -100,7 +102,7 @@ export interface HostServices {
   tov_uc: UserCentre;
   tov_cs: ContentService;
   tov_cs_transition: Transfer;
-  /** "Unknown" means offline. */
+  /** "Unknown" means offline. The host event "tov_network_status_change" says that there may be a new status. */
   tov_network: { getStatus(nothing: Record<string, never>): Promise<string> };
   tov_sys: { toast(request: { message: string }): void };
   tov_downloader: Downloader;

@@ -33,8 +33,8 @@ const fileNameOf = (name: string) =>
     ?.replace(/^\.{0,2}$/, '_') ?? '_';
 
 /** Also goes on with what was paused. */
-export function startDownload(url: string, name: string): void {
-  downloader()?.start({ url, filename: fileNameOf(name), path: '/newsFile/' });
+export function startDownload(url: string, name: string, path = '/newsFile/'): void {
+  downloader()?.start({ url, filename: fileNameOf(name), path });
 }
 
 export function pauseDownload(url: string): void {

@@ -56,3 +56,19 @@ export async function choosePhotos(most: number): Promise<readonly string[]> {
   if (!photos) throw new Error('The host shows no photos');
   return (await photos.select({ previewZoom: {}, multi: most })).file;
 }
+
+/** Makes a folder where there is none, and tells whether it is there now. */
+export function createDirectory(path: string): Promise<boolean> {
+  return hostAnswer(globalThis.qzHost.QzInstances.tov_filemanager, (service, ok, fail) =>
+    service.create({ path }, ok, fail),
+  ).then(yes, no);
+}
+
+export function isFileExist(path: string): Promise<boolean> {
+  return hostAnswer(globalThis.qzHost.QzInstances.tov_filemanager, (service, ok, fail) =>
+    service.getFileInfo({ path, showChildFile: false }, ok, fail),
+  ).then(yes, no);
+}
+
+const yes = () => true;
+const no = () => false;

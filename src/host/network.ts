@@ -1,3 +1,5 @@
+import { listen } from './eventCenter';
+
 /**
  * Tells whether the phone is connected. Where the host cannot say, it counts as connected: requests will tell. Who
  * asks after one has failed may take it otherwise.
@@ -9,4 +11,22 @@ export async function isOnline(whenUnsure = true): Promise<boolean> {
   } catch {
     return whenUnsure;
   }
+}
+
+/** Reports whether the phone is connected: at once, then whenever it changes. Gives the operation that ends it. */
+export function watchOnline(report: (online: boolean) => void): () => void {
+  let isWatching = true;
+  let last: boolean | undefined;
+  const look = async () => {
+    const online = await isOnline();
+    if (!isWatching || online === last) return;
+    last = online;
+    report(online);
+  };
+  const stop = listen('tov_network_status_change', () => void look());
+  void look();
+  return () => {
+    isWatching = false;
+    stop();
+  };
 }
