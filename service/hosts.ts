@@ -1,6 +1,7 @@
 import { channelService } from './hosts/channel';
 import { demo } from './hosts/demo';
 import { contentService, videoPlayer } from './hosts/files';
+import { groupstickService } from './hosts/groupstick';
 import { interactionService } from './hosts/interaction';
 import { libraryService } from './hosts/library';
 import { limitService } from './hosts/limit';
@@ -40,6 +41,7 @@ export const HOSTS: Readonly<Record<string, Routes>> = {
   channel_host: subscriptionService,
   my_study_host: myStudyService,
   static_mirror: staticMirror,
+  groupstick_host: groupstickService,
   news_url: newsService,
   interaction_url: interactionService,
   mypage_url: myPageService,

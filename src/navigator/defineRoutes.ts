@@ -7,7 +7,9 @@ type PageParams = ReturnType<typeof pageParams>;
 
 interface Routes extends RouteConfig {
   /** The pages that other components open by name: their screens, and what of the page's parameters they get. */
-  pages?: Readonly<Record<string, { screen: ScreenClass; params: (page: PageParams) => NavigationParams }>>;
+  pages?: Readonly<
+    Record<string, { screen: ScreenClass; params: (page: PageParams) => NavigationParams | null }>
+  >;
 }
 
 /**

@@ -1,7 +1,9 @@
+import { COMPONENT_ID } from '#/groupstick/api';
+import { IMGSMessageList } from '#/groupstick/IMGSMessageList';
 import { defineRoutes } from '#/navigator/defineRoutes';
-import { NotFound } from '#/navigator/NotFound';
 
-export default defineRoutes('com.qz.tov.component.groupstick-plugin', {
-  mainScreen: NotFound,
+export default defineRoutes(COMPONENT_ID, {
+  mainScreen: IMGSMessageList,
   restScreens: [],
+  pages: { index: { screen: IMGSMessageList, params: ({ title }) => (title ? { title } : null) } },
 });

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { ProgressBar } from '#/common/views/widget/progressbar/ProgressBar';
+import { useDownloadProgress } from './downloads';
+
+/** Fills the row of a file behind its texts while the file is on its way. */
+export function IMGSAnimatedProgressBar({ filePath }: { filePath: string }) {
+  const progress = useDownloadProgress(filePath);
+  if (progress === undefined) return null;
+  return (
+    <ProgressBar
+      progress={progress}
+      borderRadius={0}
+      // Texts can be read on it.
+      color={StaticColor.COLOR15}
+      unfilledColor={StaticColor.COLOR7}
+      style={styles.bar}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ bar: { ...StyleSheet.absoluteFill, height: '100%' } });

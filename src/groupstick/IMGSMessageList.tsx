@@ -1,0 +1,177 @@
+import { isValidElement } from 'react';
+import { StyleSheet, TouchableHighlight, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
+import * as FontSize from '#/common/views/base/FontSize';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { Toast } from '#/common/views/widget/Toast';
+import { closeHostPage } from '#/host/kitestack';
+import { isOnline, watchOnline } from '#/host/network';
+import { pageParams } from '#/host/pageUri';
+import { BackButton } from '#/navigator/BackButton';
+import { NavigatorItem } from '#/navigator/NavigatorItem';
+import { QZNavigatorScreen } from '#/navigator/QZNavigatorScreen';
+import type { NavigationOptionsFunction, ScreenProps } from '#/navigator/types';
+import { UIConfig } from '#/skin/UIConfig';
+import { cancelStickMessages, fetchGroupStickMessages } from './api';
+import { followDownloads } from './downloads';
+import { Selection } from './IMGSCheckImage';
+import type { RowActions } from './IMGSMessageCell';
+import { IMGSProgressHUD } from './IMGSProgressHUD';
+import { NO_PINS, offsetOf, withPage, without, type Pins } from './pins';
+import { PinnedRows, type Loading } from './PinnedRows';
+import { texts } from './texts';
+
+interface State {
+  pins: Pins;
+  loading?: Loading;
+  isEdit: boolean;
+  /** The ids of the chosen messages. */
+  selected: readonly string[];
+  isBusy: boolean;
+}
+
+const closeButton = <BackButton onPress={closeHostPage} />;
+
+/** The pinned messages of a conversation. They are un-pinned one by one, or several at once in the edit mode. */
+export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
+  static override screenName = 'IMGSMessageList';
+
+  static override qzNavigationOptions: NavigationOptionsFunction = ({ navigation }) => {
+    const { title, headerLeft } = navigation.state.params ?? { headerLeft: closeButton };
+    return {
+      title: typeof title === 'string' && title ? title : texts.messageList.title,
+      headerLeft: isValidElement(headerLeft) ? headerLeft : undefined,
+    };
+  };
+
+  // Until the connection is known the first page counts as on its way.
+  override state: State = { pins: NO_PINS, loading: 'refresh', isEdit: false, selected: [], isBusy: false };
+
+  private stops: readonly (() => void)[] = [];
+
+  override componentDidMount() {
+    this.stops = [watchOnline(this.hearOfConnection), followDownloads()];
+  }
+
+  override componentDidUpdate(_props: ScreenProps, before: State) {
+    const { isEdit } = this.state;
+    if (isEdit === before.isEdit) return;
+    this.props.navigation.setParams({ headerLeft: isEdit ? this.cancelButton : closeButton });
+  }
+
+  override componentWillUnmount() {
+    this.stops.forEach((stop) => stop());
+  }
+
+  private hearOfConnection = (online: boolean) => {
+    if (!online) this.sayOffline();
+    else if (this.state.pins.messages.length === 0) void this.fetch('refresh');
+  };
+
+  private sayOffline() {
+    this.setState({ loading: undefined });
+    Toast.show(texts.util.networkError);
+  }
+
+  private load = async (what: Loading) => {
+    this.setState({ loading: what });
+    if (await isOnline()) await this.fetch(what);
+    else this.sayOffline();
+  };
+
+  private async fetch(what: Loading) {
+    this.setState({ loading: what });
+    const offset = what === 'refresh' ? 0 : offsetOf(this.state.pins);
+    const page = await fetchGroupStickMessages(pageParams().convid ?? '', offset);
+    if (page) this.show((pins) => withPage(pins, offset, page));
+    else Toast.show(texts.messageList.fetchMessagesFailed);
+    this.setState({ loading: undefined });
+  }
+
+  /** Where nothing is left, nothing can be chosen. */
+  private show(change: (pins: Pins) => Pins) {
+    this.setState((before) => {
+      const pins = change(before.pins);
+      return pins.messages.length > 0
+        ? { ...before, pins }
+        : { ...before, pins, isEdit: false, selected: [] };
+    });
+  }
+
+  private cancelStick = async (ids: readonly string[]) => {
+    if (ids.length === 0) return Toast.show(texts.messageList.pleaseChooseMessage);
+    if (!(await isOnline())) return Toast.show(texts.util.networkError);
+    const isDone = await this.whileBusy(cancelStickMessages(pageParams().convid ?? '', ids));
+    if (!isDone) return Toast.show(texts.messageList.cancelStickFailed);
+    this.setState({ selected: [] });
+    this.show((pins) => without(pins, ids));
+    Toast.show(texts.messageList.cancelStickSuccess);
+  };
+
+  private whileBusy: RowActions['whileBusy'] = async (work) => {
+    this.setState({ isBusy: true });
+    try {
+      return await work;
+    } finally {
+      this.setState({ isBusy: false });
+    }
+  };
+
+  private readonly actions: RowActions = {
+    enableEdit: () => this.setState({ isEdit: true }),
+    changeSelectStatus: ({ conv_msg_id: id }) =>
+      this.setState(({ selected }) => ({
+        selected: selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id],
+      })),
+    deleteMessage: ({ conv_msg_id }) => void this.cancelStick([conv_msg_id]),
+    whileBusy: this.whileBusy,
+  };
+
+  private readonly cancelButton = (
+    <NavigatorItem
+      accessibilityRole="button"
+      title={texts.util.cancel}
+      tintColor={StaticColor.COLOR3}
+      style={{ item: styles.cancel, title: styles.cancelText }}
+      callback={() => this.setState({ isEdit: false, selected: [] })}
+    />
+  );
+
+  override render() {
+    const { pins, loading, isEdit, selected, isBusy } = this.state;
+    return (
+      <View style={styles.page}>
+        <Selection value={selected}>
+          <PinnedRows pins={pins} loading={loading} isEdit={isEdit} actions={this.actions} load={this.load} />
+        </Selection>
+        {isEdit ? (
+          <TouchableHighlight
+            accessibilityRole="button"
+            underlayColor={StaticColor.COLOR7}
+            style={styles.editBar}
+            onPress={() => void this.cancelStick(selected)}
+          >
+            <QZText style={styles.editText}>{texts.messageList.cancelStick}</QZText>
+          </TouchableHighlight>
+        ) : null}
+        {isBusy ? <IMGSProgressHUD /> : null}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: StaticColor.COLOR10 },
+  editBar: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44 + UIConfig.HOMEBAR_HEIGHT,
+    paddingBottom: UIConfig.HOMEBAR_HEIGHT,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: StaticColor.COLOR8,
+    backgroundColor: StaticColor.COLOR7,
+  },
+  editText: { color: StaticColor.COLOR13, fontSize: FontSize.CHARACTER1 },
+  cancel: { marginStart: 10 },
+  cancelText: { fontSize: FontSize.CHARACTER5, fontWeight: 'normal' },
+});

@@ -1,0 +1,75 @@
+import { memo } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useNextPage } from '#/common/utils/useNextPage';
+import { EmptyPanel } from '#/common/views/widget/state/panels';
+import { UIConfig } from '#/skin/UIConfig';
+import {
+  IMGSFooterLoadMoreIndicator,
+  IMGSFooterLoadMoreIndicatorState as FootState,
+} from './IMGSFooterLoadMoreIndicator';
+import { IMGSMessageCell, type RowActions } from './IMGSMessageCell';
+import type { Pins } from './pins';
+import emptyPicture from './res/general_not_icon_chat.png';
+import { texts } from './texts';
+
+/** What is on its way: the list from its beginning, or its next page. */
+export type Loading = 'refresh' | 'more';
+
+interface PinnedRowsProps {
+  pins: Pins;
+  loading?: Loading;
+  isEdit: boolean;
+  actions: RowActions;
+  load: (what: Loading) => void;
+}
+
+export const PinnedRows = memo(function PinnedRows({
+  pins,
+  loading,
+  isEdit,
+  actions,
+  load,
+}: PinnedRowsProps) {
+  const { messages, hasMore } = pins;
+  const paging = useNextPage({ last: pins, load: hasMore && !loading ? () => load('more') : undefined });
+  return (
+    <FlatList
+      {...paging}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      data={messages}
+      keyExtractor={({ conv_msg_id }) => conv_msg_id}
+      renderItem={({ item }) => <IMGSMessageCell {...actions} message={item} isEdit={isEdit} />}
+      initialNumToRender={5}
+      maxToRenderPerBatch={5}
+      windowSize={5}
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={
+        loading ? null : <EmptyPanel picture={emptyPicture} title={texts.emptyView.title} />
+      }
+      ListFooterComponent={<IMGSFooterLoadMoreIndicator footState={footStateOf(pins, loading)} />}
+      refreshControl={
+        <RefreshControl
+          refreshing={loading === 'refresh'}
+          onRefresh={() => {
+            if (!loading) load('refresh');
+          }}
+        />
+      }
+    />
+  );
+});
+
+function footStateOf({ messages, hasMore }: Pins, loading: Loading | undefined) {
+  if (loading === 'more') return FootState.Loading;
+  if (hasMore) return FootState.Normal;
+  return messages.length > 0 ? FootState.NoMoreData : FootState.Hide;
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: UIConfig.HOMEBAR_HEIGHT },
+  gap: { height: 10 },
+});

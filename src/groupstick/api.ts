@@ -1,0 +1,50 @@
+import { requestJson } from '#/common/utils/requestJson';
+import { addPathParams, addQueryParams } from '#/common/utils/requestPath';
+import { asNumber, listOf, recordOf } from '#/host/json';
+import { getServiceAddress } from '#/host/kitestack';
+import { getUcHeader } from '#/host/userCentre';
+import { messageWithData } from './messages';
+import { PAGE_SIZE, type Page } from './pins';
+
+/* What the pinned messages ask their service. A request that fails gives nothing: whoever asks says so. */
+
+export const COMPONENT_ID = 'com.qz.tov.component.groupstick-plugin';
+
+const serviceAddress = () => getServiceAddress(COMPONENT_ID, 'groupstick_host');
+
+async function ask(method: 'GET' | 'POST', path: string, body?: unknown): Promise<unknown> {
+  const address = (await serviceAddress()) + path;
+  return requestJson({ method, address, headers: { ...(await getUcHeader(address, method)) }, body });
+}
+
+const nothing = () => undefined;
+
+const readPage = recordOf({ items: listOf((record) => ({ message: messageWithData(record) })) }, 'items');
+
+async function fetchPage(convid: string, offset: number): Promise<Page | undefined> {
+  const path = addPathParams('v1/conversations/{convid}/sticks', '{convid}', convid);
+  const query = addQueryParams(addQueryParams(path, 'offset', offset), 'limit', PAGE_SIZE);
+  const page = readPage(await ask('GET', query));
+  if (!page) return undefined;
+  const messages = page.items.flatMap(({ message }) => message ?? []);
+  return { messages, skipped: page.items.length - messages.length };
+}
+
+export const fetchGroupStickMessages = (convid: string, offset: number) =>
+  fetchPage(convid, offset).catch(nothing);
+
+const readReply = recordOf({ code: asNumber });
+
+async function cancelStick(convid: string, conv_msg_ids: readonly string[]): Promise<boolean> {
+  const path = addPathParams('v1/conversations/{convid}/sticks/cancel', '{convid}', convid);
+  return readReply(await ask('POST', path, { conv_msg_ids }))?.code === 200;
+}
+
+/** Tells whether all of them are un-pinned. */
+export const cancelStickMessages = (convid: string, ids: readonly string[]) =>
+  cancelStick(convid, ids).catch(nothing);
+
+/** Where the picture of a smiley is. */
+export async function smileyAddress(id: string): Promise<string> {
+  return (await serviceAddress()) + addPathParams('v1/smileys/{id}', '{id}', id);
+}

@@ -1,0 +1,7 @@
+import type { IMGSMessage } from '../messages';
+
+export interface BodyProps {
+  message: IMGSMessage;
+  /** Covers the page until the work has ended. */
+  whileBusy: <Result>(work: Promise<Result>) => Promise<Result>;
+}

@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
+import * as FontSize from '#/common/views/base/FontSize';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { Image } from '#/common/views/widget/image/Image';
+import { Toast } from '#/common/views/widget/Toast';
+import { isFileExist } from '#/host/files';
+import { isRTL } from '#/host/platform';
+import { openFile } from '#/host/viewers';
+import { downloadFile, downloadStatus, stopDownload, useDownloadStatus } from '../downloads';
+import { texts } from '../texts';
+import type { BodyProps } from './BodyProps';
+import { getNormalFileTypeIconNameForExt } from './fileIcon';
+import { OutlineButton } from './OutlineButton';
+import { readFile } from './readFile';
+import { sizeString } from './sizeString';
+
+/** What a press does, as far as this page has had to do with the file. */
+const TITLES = {
+  running: texts.util.cancel,
+  failed: texts.message.redownload,
+  paused: texts.message.continueDownload,
+  complete: texts.message.open,
+};
+
+/** A file, with what can be done about its copy on the phone. */
+export function IMGSFileMessageCell({ message }: BodyProps) {
+  const file = readFile(message);
+  return (
+    <View style={styles.body}>
+      <View style={styles.row}>
+        <Image source={getNormalFileTypeIconNameForExt(file?.fileExt)} style={styles.icon} />
+        <View style={styles.texts}>
+          <FileName name={file?.fileName ?? ''} />
+          <QZText numberOfLines={1} style={styles.size}>
+            {sizeString(file?.fileSize)}
+          </QZText>
+        </View>
+      </View>
+      {file ? <FileButton {...file} /> : null}
+    </View>
+  );
+}
+
+/** Gives way in its middle: the end of a name tells the most. */
+function FileName({ name }: { name: string }) {
+  const [, start, end] = /^(.*?)(.{0,10})$/su.exec(name) ?? [];
+  return (
+    <View accessible accessibilityLabel={name} style={styles.name}>
+      <QZText numberOfLines={1} style={[styles.nameText, styles.start]}>
+        {start}
+      </QZText>
+      <QZText numberOfLines={1} style={styles.nameText}>
+        {end}
+      </QZText>
+    </View>
+  );
+}
+
+type StoredFile = NonNullable<ReturnType<typeof readFile>>;
+
+function FileButton({ filePath, fileExt, fileDentryID }: StoredFile) {
+  const status = useDownloadStatus(filePath);
+  const [isThere, setIsThere] = useState<boolean>();
+  useEffect(() => {
+    if (!status) void isFileExist(filePath).then(setIsThere);
+  }, [status, filePath]);
+
+  // How things stand may have changed since the button was drawn.
+  const press = async () => {
+    if (downloadStatus(filePath) === 'running') stopDownload(filePath);
+    else if (!(await isFileExist(filePath))) await downloadFile(filePath, fileDentryID);
+    else await openFile(filePath, fileExt).catch(() => Toast.show(texts.message.openFileFailed));
+  };
+  const title = status ? TITLES[status] : isThere ? texts.message.open : texts.message.download;
+  return (
+    // It has its room before the host has said whether the file is there.
+    <View style={status || isThere !== undefined ? null : styles.unknown}>
+      <OutlineButton text={title} onPress={() => void press()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { margin: 10 },
+  row: { flexDirection: 'row' },
+  icon: { width: 32, height: 32 },
+  texts: { flex: 1, alignItems: 'flex-start', rowGap: 5, marginStart: 10 },
+  // Its end is on the right, whatever the language around it.
+  name: { flexDirection: isRTL() ? 'row-reverse' : 'row', maxWidth: '100%' },
+  nameText: { fontSize: FontSize.CHARACTER5 },
+  start: { flexShrink: 1 },
+  size: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER6 },
+  unknown: { opacity: 0 },
+});

@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
+import * as FontSize from '#/common/views/base/FontSize';
+import * as StaticColor from '#/common/views/base/StaticColor';
+import { goPage } from '#/host/kitestack';
+import { perMessage } from '../perMessage';
+import { childOf, readBody } from '../readBody';
+import type { BodyProps } from './BodyProps';
+import { IMGSImageView } from './IMGSImageView';
+import sharePicture from './res/social_system_icon_share.png';
+
+const readLink = perMessage(({ content }) => {
+  const body = readBody(content, 'link');
+  const textOf = (name: string) => childOf(body, name)?.text;
+  return {
+    link: body?.attributes['data-href'],
+    icon: childOf(body, 'img')?.attributes,
+    title: textOf('title'),
+    summary: textOf('summary'),
+    from: textOf('from'),
+  };
+});
+
+/** A link to a page, with what its sender told of the page. */
+export function IMGSLinkMessageCell({ message }: BodyProps) {
+  const { link, icon, title, summary, from } = readLink(message);
+  return (
+    <Pressable accessibilityRole="link" style={styles.row} onPress={() => link && goPage(link)}>
+      <IMGSImageView
+        message={message}
+        src={icon?.src}
+        imageSize={80}
+        mime={icon?.mime}
+        placeholder={sharePicture}
+        style={styles.icon}
+      />
+      <View style={styles.texts}>
+        <QZText numberOfLines={1} style={styles.title}>
+          {title}
+        </QZText>
+        <QZText numberOfLines={1} style={styles.summary}>
+          {summary}
+        </QZText>
+        <QZText numberOfLines={1} style={styles.from}>
+          {from}
+        </QZText>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', margin: 10 },
+  icon: { width: 68, height: 68, borderRadius: 5 },
+  texts: { flex: 1, rowGap: 4, marginStart: 10 },
+  title: { fontSize: FontSize.CHARACTER14 },
+  summary: { color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER6 },
+  from: { alignSelf: 'flex-end', color: StaticColor.COLOR5, fontSize: FontSize.CHARACTER8 },
+});

@@ -1,0 +1,17 @@
+import { parseXml, XmlElement } from '@rgrove/parse-xml';
+
+/** The XML in the last line of a message, when its root has that name; nothing where it cannot be read. */
+export function readBody(content: string, name: string): XmlElement | undefined {
+  const line = content.split('\r\n').at(-1);
+  if (!line) return undefined;
+  try {
+    const { root } = parseXml(line, { ignoreUndefinedEntities: true });
+    return root?.name === name ? root : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The first element of a name among the children. */
+export const childOf = (parent: XmlElement | undefined, name: string) =>
+  parent?.children.find((child): child is XmlElement => child instanceof XmlElement && child.name === name);
