@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useUserInfo } from '#/common/utils/useUserInfo';
+import { useUser } from '#/common/utils/useUser';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -13,7 +13,7 @@ interface IMGSMessageStickHeaderProps {
 
 /** Who pinned a message, and when. */
 export function IMGSMessageStickHeader({ uid, stickTime }: IMGSMessageStickHeaderProps) {
-  const { icon } = useUserInfo(uid);
+  const { icon } = useUser(uid);
   return (
     <View style={styles.row}>
       <Avatar type={Avatar.DEFAULT} size={30} source={{ uri: icon }} />

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useUser } from '#/common/utils/useUser';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Avatar } from '#/common/views/widget/image/Avatar';
 import * as FontSize from '#/skin/FontSize';
 import { texts } from '../texts';
-import { useUser } from '../useUser';
 import type { CommentInfo } from './CommentInfo';
 
 type Tap = (comment: CommentInfo) => void;

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getUserName } from '#/common/utils/useUser';
 import { Toast } from '#/common/views/widget/Toast';
 import { fetchCommentSwitch } from '../detail/newsSurroundings';
 import { NEW_LIST, type FetchMode } from '../list/ListState';
@@ -19,7 +20,7 @@ import {
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
 import { requestPraises } from '../store/praiseActions';
 import { texts } from '../texts';
-import { getUserName, useCurrentUserId } from '../useUser';
+import { useCurrentUserId } from '../useCurrentUserId';
 import { ItemSheet, type ItemSheetHandle } from '../views/ItemSheet';
 import { SectionHeader } from '../views/SectionHeader';
 import { checkCensor } from './checkCensor';

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import type { DownloadReport, HostServices, Progress } from '#/host/contract';
+import type { DownloadReport } from '#/host/contract';
+import { fakeDownloader } from '#/host/testing/fakeDownloader';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { RouteName } from '../constants/RouteName';
 import { NewsDetailFileDownloadView } from './NewsDetailFileDownloadView';
@@ -13,19 +14,7 @@ const navigator = {
 } as const;
 
 async function open(name = '报表.pdf') {
-  let tell = (_report: DownloadReport) => {};
-  const downloader: HostServices['tov_downloader'] = {
-    register: () =>
-      Object.assign(Promise.resolve(), {
-        progress(this: Progress<DownloadReport>, listener: typeof tell) {
-          tell = listener;
-          return this;
-        },
-      }),
-    start: jest.fn(),
-    pause: jest.fn(),
-    unregister: jest.fn(),
-  };
+  const { service: downloader, tell } = fakeDownloader();
   const host = fakeHost({
     QzInstances: {
       tov_downloader: downloader,
@@ -62,6 +51,14 @@ test('a download shows how far it is, can pause, and ends with its own file only
   fireEvent.press(screen.getByLabelText('继续下载'));
   await settle();
   expect(downloader.start).toHaveBeenCalledTimes(2);
+
+  // What breaks off can go on, too.
+  await report({ eventType: 'progress', url: URL, current: 2_000_000, total: 4_000_000 });
+  await report({ eventType: 'fail', url: URL });
+  expect(host.QzInstances.tov_sys?.toast).toHaveBeenCalledWith({ message: '没有连接网络，请检查后再试' });
+  fireEvent.press(screen.getByLabelText('继续下载'));
+  await settle();
+  expect(downloader.start).toHaveBeenCalledTimes(3);
 
   await report({ eventType: 'complete', url: 'other', path: '/newsFile/other' });
   expect(pop).not.toHaveBeenCalled();

@@ -51,6 +51,12 @@ export function NewsDetailFileDownloadView({ dentryId, name, navigator }: Screen
       setLoaded({ ...loaded, progress: 1 });
       return void openFile(report, navigator.pop).catch(() => Toast.show(texts.common.requestFail));
     }
+    if (report.eventType === 'fail') {
+      setDownloading(false);
+      return void isOnline().then((online) =>
+        Toast.show(online ? texts.common.requestFail : texts.common.connectError),
+      );
+    }
     const { current, total } = report;
     setDownloading(true);
     setLoaded(

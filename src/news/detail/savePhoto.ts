@@ -4,11 +4,13 @@ import { isOnline } from '#/host/network';
 /** Keeps a picture on the phone, among the files that came with news. */
 export async function savePhoto(url: string | null): Promise<void> {
   if (!url || !(await isOnline())) throw new Error('There is no picture to load');
-  await new Promise<void>((resolve) => {
+  await new Promise<void>((resolve, reject) => {
     const end = listenToDownloads((report) => {
-      if (report.eventType !== 'complete' || (report.url ?? url) !== url) return;
+      const hasEnded = report.eventType === 'complete' || report.eventType === 'fail';
+      if (!hasEnded || (report.url ?? url) !== url) return;
       end();
-      resolve();
+      if (report.eventType === 'complete') resolve();
+      else reject(new Error('The picture did not load'));
     });
     startDownload(url, `${Date.now()}.jpg`);
   });

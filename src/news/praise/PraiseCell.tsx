@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useUser } from '#/common/utils/useUser';
 import { QZText } from '#/common/views/QZText';
 import { Avatar } from '#/common/views/widget/image/Avatar';
 import * as FontSize from '#/skin/FontSize';
 import { WINDOW } from '../sizes';
-import { useUser } from '../useUser';
 
 /** Five stand side by side. */
 const side = (WINDOW.width - 60) / 5 - 10;
