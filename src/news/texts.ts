@@ -8,6 +8,7 @@ export const texts = textTable('rnnews', {
     loading: '加载中...',
     networkError: '网络异常，请检查网络',
     requestFail: '请求失败，请稍后再试',
+    offline: '网络异常',
     connectError: '没有连接网络，请检查后再试',
     notConnectedTip: '没有连接网络',
     noMoreData: '没有更多了',
@@ -43,6 +44,7 @@ export const texts = textTable('rnnews', {
   },
   newsSection: {
     noSection: '暂无新闻栏目',
+    requestFail: '获取新闻版块失败',
     categoryManage: '栏目管理',
     dropDownButton: '切换栏目',
   },

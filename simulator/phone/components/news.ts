@@ -47,6 +47,7 @@ export const news: SampleComponent = {
           loading: 'Loading...',
           networkError: 'No connection',
           requestFail: 'That did not work. Please try again later',
+          offline: 'No connection',
           connectError: 'No connection. Please check it and try again',
           notConnectedTip: 'No connection',
           noMoreData: 'That is all',
@@ -82,6 +83,7 @@ export const news: SampleComponent = {
         },
         newsSection: {
           noSection: 'No sections yet',
+          requestFail: 'The sections could not be loaded',
           categoryManage: 'Sections',
           dropDownButton: 'Choose a section',
         },

@@ -59,7 +59,7 @@ export function DropDownButton(props: DropDownButtonProps) {
                   style={[styles.cell, isCurrent ? styles.currentCell : null]}
                   onPress={() => select(position)}
                 >
-                  <QZText numberOfLines={1} style={[styles.name, isCurrent ? styles.currentName : null]}>
+                  <QZText numberOfLines={2} style={[styles.name, isCurrent ? styles.currentName : null]}>
                     {name}
                   </QZText>
                 </TouchableOpacity>
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   currentCell: { borderColor: '#38ADFF', backgroundColor: '#38ADFF' },
-  name: { fontSize: FontSize.CHARACTER5 },
+  name: { fontSize: FontSize.CHARACTER5, lineHeight: 18, textAlign: 'center' },
   currentName: { color: StaticColor.COLOR7 },
 });

@@ -19,6 +19,8 @@ export function MainPageShopDropDownView() {
   return (
     <ModalDropdown
       options={tabs}
+      // A long name leaves the header's buttons their room.
+      style={styles.trigger}
       dropdownStyle={styles.list}
       showsVerticalScrollIndicator={false}
       renderRow={({ title }, index) => (
@@ -39,6 +41,7 @@ export function MainPageShopDropDownView() {
 }
 
 const styles = StyleSheet.create({
+  trigger: { flexShrink: 1 },
   list: { width: 120 },
   row: { alignItems: 'center', padding: 10, backgroundColor: StaticColor.COLOR7 },
   currentRow: { backgroundColor: StaticColor.COLOR8 },

@@ -3,6 +3,7 @@ import { isGuestMode } from '#/host/user';
 import { ask, getScopeIdAndType } from '../api';
 import { toCommonError } from '../list/CommonError';
 import type { NewsCategory, Scope } from '../records';
+import { texts } from '../texts';
 
 /* Which categories of a home its user has chosen to see. */
 
@@ -61,6 +62,6 @@ export async function addSubscriptionCategory(
     const body = { target_ids, target_type: 'CATEGORY', scope_id, scope_type };
     await ask('news_url', { method: 'POST', path: 'subscriptions', body, bizContextId });
   } catch (failure) {
-    throw await toCommonError(failure, '获取新闻版块失败');
+    throw await toCommonError(failure, texts.newsSection.requestFail);
   }
 }

@@ -4,6 +4,7 @@ import { ActionTypes } from '../constants/ActionTypes';
 import { fetchClassificationSections, fetchHomeSections } from '../home/homeStructure';
 import { toCommonError } from '../list/CommonError';
 import type { Scope } from '../records';
+import { texts } from '../texts';
 import type { NewsThunk } from './configureStore';
 import type { SectionListAction } from './sectionList';
 
@@ -36,7 +37,7 @@ export function fetchSectionList(question: HomeQuestion): NewsThunk<Promise<void
       if (structure.dataType === 'TYPE_SECTIONLIST') void store('sectionList', structure.payload);
       dispatch({ type: ActionTypes.RECEIVE_SECTION_LIST, ...load, ...structure });
     } catch (failure) {
-      const error = await toCommonError(failure, '获取新闻版块失败');
+      const error = await toCommonError(failure, texts.newsSection.requestFail);
       if (getState().sectionList[index]?.request !== load.request) return;
       dispatch({ type: ActionTypes.RECEIVE_SECTION_LIST, ...load, error: true });
       throw error;

@@ -29,8 +29,8 @@ export function SectionCard({ section, form, look }: SectionCardProps) {
   const card = [styles.card, styles[form], isCandidate && styles.candidate, styles[look]];
   if (form === 'text') {
     return (
-      <View style={[card, isAll && styles.allText]}>
-        <QZText numberOfLines={1} style={isAll ? styles.allTextName : styles.textName}>
+      <View style={[card, !isCandidate && styles.clearOfBadge, isAll && styles.allText]}>
+        <QZText numberOfLines={2} style={[styles.textName, isAll && styles.allTextName]}>
           {isCandidate ? `+  ${name}` : name}
         </QZText>
       </View>
@@ -56,6 +56,8 @@ export function SectionCard({ section, form, look }: SectionCardProps) {
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', width: CELL_WIDTH, borderRadius: 4, backgroundColor: StaticColor.COLOR7 },
   text: { alignItems: 'center', justifyContent: 'center', height: 50, marginTop: 10, paddingHorizontal: 2 },
+  // Else the badge that removes a section covers the end of its name.
+  clearOfBadge: { paddingHorizontal: 14 },
   cover: { height: 103, marginTop: 13 },
   chosen: { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.25)' },
   lifted: { boxShadow: '0 4px 10px rgba(0, 0, 0, 0.4)' },
@@ -63,7 +65,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: StaticColor.COLOR9 },
   allText: { borderWidth: 0.5, borderColor: StaticColor.COLOR5 },
   allCover: { backgroundColor: 'rgba(221, 221, 221, 0.6)' },
-  textName: { fontSize: FontSize.CHARACTER5 },
+  textName: { fontSize: FontSize.CHARACTER5, lineHeight: 18, textAlign: 'center' },
   allTextName: { fontSize: FontSize.CHARACTER13 },
   picture: { width: '100%', height: 62, borderTopLeftRadius: 4, borderTopRightRadius: 4 },
   nameBox: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 5 },
