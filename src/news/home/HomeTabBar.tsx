@@ -56,7 +56,12 @@ export function HomeTabBar({ layout, parentKey, onPressCurrent, ...pager }: Home
     >
       <QZText
         numberOfLines={1}
-        style={[styles.name, { color: skinColors[active ? ACTIVE : INACTIVE], fontSize: hasMenus ? 14 : 15 }]}
+        style={[
+          styles.name,
+          { color: skinColors[active ? ACTIVE : INACTIVE], fontSize: hasMenus ? 14 : 15 },
+          // A bar that scrolls would shift with the width of its tabs.
+          active && bar === 'shared' ? styles.current : null,
+        ]}
       >
         {name}
       </QZText>
@@ -89,5 +94,6 @@ const styles = StyleSheet.create({
   tab: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   share: { flex: 1, paddingHorizontal: 4 },
   name: { flexShrink: 1 },
+  current: { fontWeight: 'bold' },
   arrow: { width: 10, height: 10, marginStart: 4 },
 });

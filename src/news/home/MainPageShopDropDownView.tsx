@@ -25,7 +25,7 @@ export function MainPageShopDropDownView() {
       showsVerticalScrollIndicator={false}
       renderRow={({ title }, index) => (
         <View style={[styles.row, index === currentIndex ? styles.currentRow : null]}>
-          <QZText numberOfLines={1} style={styles.name}>
+          <QZText numberOfLines={2} style={styles.name}>
             {title}
           </QZText>
         </View>
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   list: { width: 120 },
   row: { alignItems: 'center', padding: 10, backgroundColor: StaticColor.COLOR7 },
   currentRow: { backgroundColor: StaticColor.COLOR8 },
-  name: { fontSize: FontSize.CHARACTER1 },
+  name: { fontSize: FontSize.CHARACTER1, textAlign: 'center' },
   title: { flexShrink: 1, fontSize: FontSize.CHARACTER1 },
-  arrow: { width: 15, height: 15, marginStart: 5 },
+  arrow: { width: 15, height: 15, marginStart: 3 },
 });

@@ -10,6 +10,8 @@ export async function fetchNewsByTag(
   scope: Scope,
   bizContextId?: string,
 ): Promise<readonly NewsItem[]> {
+  // Asked for none, the service would give all news.
+  if (!tagId) return [];
   const query = { tag: tagId, page, size: PAGE_SIZE, type: NEWS_TYPES };
   const question = { path: 'news', query, scope: await getScopeIdAndType(scope), bizContextId };
   return readNewsPage(await ask('news_url', question)).items;
