@@ -35,7 +35,8 @@ export function useNewsPages(
       store.dispatch({ type: ActionTypes.RECEIVE_NEWS_LIST, sectionId, mode, page });
       return countNewer(page.items, before.items);
     } catch {
-      Toast.show(texts.common.requestFail);
+      // Who has closed the screen meanwhile does not wait for its news.
+      if (store.getState().newsList[sectionId]) Toast.show(texts.common.requestFail);
       store.dispatch({ type: ActionTypes.RECEIVE_NEWS_LIST, sectionId, mode });
       return undefined;
     }

@@ -53,6 +53,14 @@ test('pictures and comment switches complete a page, each news by its place', as
   ]);
 });
 
+test('a page of no tag has no news, for the service would answer with all of them', async () => {
+  const requests = fakeServices({ 'news?': [200, newsPage(1, 3)] });
+  openNews('newsTagPage');
+  await settle();
+  expect(screen.getByText('暂无新闻')).toBeOnTheScreen();
+  expect(requests().filter(({ address }) => address.includes('/news?'))).toEqual([]);
+});
+
 test('the search of the page keeps to the tag', async () => {
   const { host } = await open({ 'page=1&': [200, newsPage(1, 1)] });
   fireEvent.press(screen.getByRole('button', { name: '搜索新闻' }));
