@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', padding: 10, backgroundColor: StaticColor.COLOR7 },
   currentRow: { backgroundColor: StaticColor.COLOR8 },
   name: { fontSize: FontSize.CHARACTER1, textAlign: 'center' },
-  title: { flexShrink: 1, fontSize: FontSize.CHARACTER1 },
+  // As high as fingers need it.
+  title: { flexShrink: 1, paddingVertical: 8, fontSize: FontSize.CHARACTER1 },
   arrow: { width: 15, height: 15, marginStart: 3 },
 });
