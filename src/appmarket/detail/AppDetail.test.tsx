@@ -42,6 +42,23 @@ const press = async (text: string) => {
   await wait(500);
 };
 
+/** Keeps back the answers from addresses with that part, until they are given. */
+function holdBack(part: string) {
+  const fetched = jest.mocked(globalThis.fetch);
+  const answer = fetched.getMockImplementation()!;
+  const waiting: ((response: Response) => void)[] = [];
+  fetched.mockImplementation((address, request) =>
+    String(address).includes(part)
+      ? new Promise((resolve) => waiting.push(resolve))
+      : answer(address, request),
+  );
+  return async (body: unknown) => {
+    const text = () => Promise.resolve(JSON.stringify(body));
+    for (const resolve of waiting) resolve({ ok: true, status: 200, text } as Response);
+    await wait();
+  };
+}
+
 const INSTALL = 'APP_MARKET_EVENT_DOWNLOAD_APP';
 const OPEN = 'APP_MARKET_EVENT_OPEN_APP';
 const COUNT = 'app_market_update_local_dl_count_event';
@@ -81,21 +98,12 @@ test('the button never installs the app of the page before; without an address a
 
 test('late answers about an app that was left change nothing on the page of another one', async () => {
   fakeServices(SERVICES);
-  const fetched = jest.mocked(globalThis.fetch);
-  const answer = fetched.getMockImplementation()!;
-  const text = () => Promise.resolve(JSON.stringify({ ...record('b'), download_url: 'https://b.apk' }));
-  const waiting: ((response: Response) => void)[] = [];
-  fetched.mockImplementation((address, request) =>
-    String(address).includes('/b')
-      ? new Promise((resolve) => waiting.push(resolve))
-      : answer(address, request),
-  );
+  const answer = holdBack('/b');
   const { events } = await openMarket('RANK');
   await press('Row b');
   await press('返回');
   await press('Row a');
-  for (const resolve of waiting) resolve({ ok: true, status: 200, text } as Response);
-  await wait();
+  await answer({ ...record('b'), download_url: 'https://b.apk' });
   expect(screen.getByText('App a & more')).toBeOnTheScreen();
   await press('下载');
   expect(events().at(-1)).toEqual([INSTALL, '{"apkUrl":"https://a.apk"}']);
@@ -144,6 +152,15 @@ test('without a market nothing is known of the app, and the page can try again',
   fakeServices({ '/v3/projects': project, ...services });
   await press('重试');
   expect(screen.getByText('大小:2.00 MB')).toBeOnTheScreen();
+});
+
+test('a favourite stays one when the service tells late that there was none', async () => {
+  fakeServices(SERVICES);
+  const answer = holdBack('/v1/sources');
+  await openMarket('APP_DETAIL', { id: 'a' });
+  await press('收藏');
+  await answer({ items: [] });
+  expect(screen.getByLabelText('收藏')).toBeSelected();
 });
 
 test('an app is kept, found among the favourites, and taken out again; it is shared with its own address', async () => {

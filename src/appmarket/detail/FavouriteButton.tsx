@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { getCollectionStatus } from '../api';
 import { collect, deleteCollect } from '../favourites';
@@ -16,10 +16,18 @@ interface Favourite {
 /** Puts an app among the user's favourites, or takes it out. */
 export function FavouriteButton({ appId, app }: { appId: string; app: AppDescription }) {
   const [favourite, setFavourite] = useState<Favourite>();
+  /** How often the user has put it in or out. What was asked before the last time is out of date. */
+  const changes = useRef(0);
+  const change = (next?: Favourite) => {
+    changes.current += 1;
+    setFavourite(next);
+  };
 
   const askStatus = useCallback(() => {
+    const changesSoFar = changes.current;
     getCollectionStatus(appId).then(
       ({ items: [status] = [] }) => {
+        if (changes.current !== changesSoFar) return;
         if (!status) setFavourite(undefined);
         else if (status.is_fav) setFavourite({ favId: status.fav_id });
       },
@@ -31,12 +39,12 @@ export function FavouriteButton({ appId, app }: { appId: string; app: AppDescrip
   const press = () => {
     if (!favourite) {
       collect(appId, app);
-      setFavourite({});
+      change({});
     } else if (favourite.favId === undefined) {
       askStatus();
     } else {
       deleteCollect(favourite.favId);
-      setFavourite(undefined);
+      change();
     }
   };
   return (
