@@ -40,9 +40,14 @@ const goPage = jest.fn();
 const toast = jest.fn();
 const getStatus = jest.fn();
 
-async function open(params: Record<string, string> = {}, services: Parameters<typeof fakeServices>[0] = {}) {
+const HOSTS = { erank_host: 'https://ranks', user_host: 'https://people' };
+
+async function open(
+  params: Record<string, string> = {},
+  services: Parameters<typeof fakeServices>[0] = {},
+  hosts: Partial<typeof HOSTS> = HOSTS,
+) {
   const requests = fakeServices({ ...SERVICES, ...services });
-  const hosts = { erank_host: 'https://ranks', user_host: 'https://people' };
   const host = fakeHost({
     PageUri: { _jol_page_param: params },
     ConfigManager: { getServiceConfig: () => ({}), getAppConfig: () => ({ appid: 'app&' }) },
@@ -81,6 +86,11 @@ test('a leaderboard shows its people by their names, and the user above them', a
   );
   expect(users?.address).toBe('https://people/v1/users?environment=product&uids=b%2Ca');
   expect(users?.headers).toMatchObject({ 'tov-biz-type': 'partner', Authorization: MAC });
+});
+
+test('where no service knows people, they go by what the ranking itself calls them', async () => {
+  await open({}, {}, { erank_host: HOSTS.erank_host });
+  expect(screen.getByText('匿名')).toBeOnTheScreen();
 });
 
 test('an exam shows its scores with the time that they took, and has no leaderboard to choose', async () => {

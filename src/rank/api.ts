@@ -30,7 +30,7 @@ export const PAGE_SIZE = 10;
 export interface RankAccess {
   /** The rank service. */
   host: string;
-  /** The service that knows people's names and pictures. */
+  /** The service that knows people's names and pictures. Not every host has one. */
   userHost: string;
   appKey: string;
   bizType: string;
@@ -67,7 +67,7 @@ export async function getDisplays(access: RankAccess): Promise<RankDisplays | un
   return readDisplayConfig(await getNetwork(access.host, Api.API_CONFIGS_DISPLAYS, access));
 }
 
-/** One page of a leaderboard. Its people go by the names and pictures that the user service has for them. */
+/** One page of a leaderboard. Its people go by the names and pictures that the user service has for them, if any. */
 export async function getRankPage(access: RankAccess, query: RankQuery): Promise<RankPage> {
   const wanted = { ...query, show_user_info: false, size: PAGE_SIZE };
   const reply = await getNetwork(access.host, Api.API_RANKS, access, wanted);
@@ -82,7 +82,7 @@ export async function getRankPage(access: RankAccess, query: RankQuery): Promise
 
 async function getUserInfo(access: RankAccess, people: readonly RankPerson[]) {
   const uids = new Set(people.flatMap(({ uid = [] }) => uid));
-  if (uids.size === 0) return [];
+  if (uids.size === 0 || !access.userHost) return [];
   const query = { environment: envFromHost(access.host), uids: [...uids].join() };
   return readUsers(await getNetwork(access.userHost, Api.API_USERS, access, query));
 }
