@@ -4,7 +4,7 @@ import { PEOPLE } from './people';
 
 /** Circles of people, with how many are ranked. The service does not always tell how many they are. */
 export const CIRCLES = [
-  { level: 1, ranking_name: '全公司', size: 36, tellsTotal: true },
+  { level: 1, ranking_name: '全公司', size: PEOPLE.length, tellsTotal: true },
   { level: 2, ranking_name: '本部门', size: 20, tellsTotal: false },
   { level: 3, ranking_name: '新员工', size: 0, tellsTotal: true },
 ];
