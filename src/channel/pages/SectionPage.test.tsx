@@ -129,6 +129,22 @@ test('a failure shows in the place of what is missing, and beside what is there'
   expect(listed()).toBe('2 免费 #0-19');
 });
 
+test('filters hold neither for the copy that the next visit begins with, nor for another list', async () => {
+  await open();
+  await choose('价格筛选', '免费');
+  await refresh();
+  expect(listed()).toBe('2 免费 #0-9');
+  screen.unmount();
+  await open({});
+  expect(listed()).toBe('2 #0-9');
+
+  fakeServices(SERVICES);
+  await choose('价格筛选', '免费');
+  fakeServices({ ...SERVICES, '/sections': [200, [{ ...list, id: 'other' }]] });
+  await refresh();
+  expect(listed()).toBe('2 #0-9');
+});
+
 test('the host hears once that the page has loaded, whatever loads do later', async () => {
   const { host } = await open({}, { secret: 's' });
   fakeServices(SERVICES);

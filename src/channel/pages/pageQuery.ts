@@ -37,8 +37,11 @@ export function settledQuery(section: Section, wanted: ResourceQuery, tags?: Tag
   return { ...query, time_status, section_id: section.id, tag_ids_is_set: true };
 }
 
-/** Each search has a copy of its own, in each language. */
-export function cacheSuffix({ tag_ids, catalog }: ResourceQuery, page: ChannelPageProps): string {
-  const chosen = page.isXUi ? catalog : tag_ids?.length ? tag_ids : undefined;
-  return `${chosen ? JSON.stringify(chosen) : ''}${page.language ?? ''}`;
+/** Each search has a copy of its own, in each language. The users of X pages choose nothing but tags. */
+export function cacheSuffix(query: ResourceQuery, { isXUi, language }: ChannelPageProps): string {
+  const { tag_ids, tag_ids_x, catalog, sort_type, time_status, is_free } = query;
+  const chosen = isXUi
+    ? [catalog ?? tag_ids_x]
+    : [tag_ids?.length ? tag_ids : undefined, sort_type, time_status, is_free];
+  return `${chosen.some((one) => one !== undefined) ? JSON.stringify(chosen) : ''}${language ?? ''}`;
 }

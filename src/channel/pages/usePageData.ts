@@ -16,6 +16,7 @@ import { recommendCourses } from '../store/recommendActions';
 import { resourceKind } from '../store/resourceList';
 import { resources as loadResources, type ResourcesRequest } from '../store/resourcesActions';
 import { sections as loadSections, sectionsCache } from '../store/sectionsActions';
+import { unlessGone } from '../store/shapeQuery';
 import type { ChannelPageProps } from './ChannelPageProps';
 import { cacheSuffix, firstQuery, settledQuery } from './pageQuery';
 
@@ -34,8 +35,8 @@ export function usePageData(page: ChannelPageProps, tagChoice?: TagChoice) {
   const [wanted, setWanted] = useState(() => firstQuery(page, tagChoice));
   const section = listSection(sections);
   const query = useMemo(
-    () => (section ? settledQuery(section, wanted, tags) : wanted),
-    [section, wanted, tags],
+    () => (sections && section ? settledQuery(section, unlessGone(sections, wanted), tags) : wanted),
+    [sections, section, wanted, tags],
   );
 
   const { isXUi, isNewUi, channelItem, libraryId, communityId: bizType, host, chost, appKey } = page;

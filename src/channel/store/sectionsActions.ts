@@ -27,6 +27,7 @@ import { readMallTops, readResourcePage, readSections } from './readReplies';
 import { readTagTree } from './readTagNode';
 import { resourceKeys, resourceKind } from './resourceList';
 import type { SectionsCopy, SectionsRequest } from './SectionsRequest';
+import { unlessGone } from './shapeQuery';
 
 /*
  * The sections of a channel page with the data of each: at first the copy of the last visit, then what the services
@@ -68,7 +69,15 @@ export function sections(request: SectionsRequest): SectionsAction {
     const hasResourceList = toFill.some(resourceKind);
     delivery.begin(loaded, hasResourceList);
     const copies = { readCopy, storeCopy };
-    const load = { ...request, ...copies, pageId: pageIdOf(request), hasResourceList, dispatch, delivery };
+    const load = {
+      ...request,
+      ...copies,
+      query: unlessGone(loaded, query),
+      pageId: pageIdOf(request),
+      hasResourceList,
+      dispatch,
+      delivery,
+    };
     // The page does not wait for messages.
     const [messages, awaited] = partition(toFill, ({ type }) => type === Constants.SECTION_TYPE_MESSAGE);
     for (const section of messages) void loadSection(section, load);

@@ -2,11 +2,18 @@ import isEqual from 'lodash/isEqual';
 import omit from 'lodash/omit';
 import pick from 'lodash/pick';
 import type { TagNode } from '#/tag/records';
-import { TIME_STATUS_ALL, type ResourceQuery } from '../constants/ResourceQueryVo';
+import { DEFAULT_VO, TIME_STATUS_ALL, type ResourceQuery } from '../constants/ResourceQueryVo';
 import type { Section } from '../records';
 import { isSameId } from '#/common/utils/isSameId';
 
 /* How a page's resource query becomes what a section's resources are searched by. */
+
+/** What was chosen for a list that the page has no more says nothing about the one in its place. */
+export function unlessGone(sections: readonly Section[], query: ResourceQuery): ResourceQuery {
+  const { section_id } = query;
+  const isGone = section_id !== undefined && !sections.some(({ id }) => isSameId(id, section_id));
+  return isGone ? DEFAULT_VO() : query;
+}
 
 /** Fills in what the section searches by itself. What the user has chosen for the section stays. */
 export function mergeSectionQuery(section: Section, query: ResourceQuery): ResourceQuery {
