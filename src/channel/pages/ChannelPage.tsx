@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
+import { useEffect, type Ref } from 'react';
 import { OwnStore } from '#/common/store/OwnStore';
 import { StaticContainer } from '#/common/views/widget/StaticContainer';
+import { navigationBar } from '#/host/kitestack';
 import { SOURCE_TYPE_ELE } from '../constants/Constants';
 import { createChannelStore } from '../store/configureStore';
 import { Channel } from './Channel';
@@ -15,6 +16,7 @@ import { XChannel } from './xUI/XChannel';
  */
 export function ChannelPage(props: ChannelPageProps & { ref?: Ref<ChannelPageHandle> }) {
   const { channelItem, singlePage, isXUi, isNewUi } = props;
+  useEffect(() => navigationBar(false), []);
   // Opened by itself, a channel is always one of this service.
   const isOutside = !singlePage && channelItem.source_type !== SOURCE_TYPE_ELE;
   const Page = isXUi ? XChannel : isNewUi ? VChannel : Channel;

@@ -136,7 +136,7 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
           {filtersAt < 0 ? null : <View onLayout={placeFilters}>{filterRow}</View>}
         </>
       }
-      ListFooterComponent={<PageFoot page={page} data={data} />}
+      ListFooterComponent={hasBegun ? <PageFoot page={page} data={data} /> : null}
       refreshControl={
         <RefreshControl
           refreshing={data.isRefreshing}

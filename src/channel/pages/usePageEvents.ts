@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { listen } from '#/host/eventCenter';
-import { navigationBar } from '#/host/kitestack';
 import type { ChannelPageState } from '../store/channelPage';
 import { LoadState, type LoadStateValue } from '../store/LoadState';
 import { recommendCourses } from '../store/recommendActions';
@@ -15,7 +14,6 @@ export function usePageEvents(page: Page, sectionsLoadState: LoadStateValue) {
   const recommended = useSelector((state: ChannelPageState) => state.recommendcourse.recommendCourses);
   const dispatch = useDispatch<PageDispatch>();
 
-  useEffect(() => navigationBar(false), []);
   usePageReport(
     page,
     sectionsLoadState === LoadState.LOAD_SUCCESS || sectionsLoadState === LoadState.LOAD_FAIL,
