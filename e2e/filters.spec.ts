@@ -29,6 +29,16 @@ test('resources are narrowed by drop-downs under filters that stay in reach', as
   await expect(found(phone, 5000)).toHaveCount(0);
 });
 
+test('another order begins with its first resource, however far down the list it was chosen', async ({
+  phone,
+}) => {
+  await phone.open('cmp://com.qz.tov.component.ele-channel/channel?channel_id=course');
+  await phone.scrollTo(/^20\. /);
+  await phone.top.getByRole('button', { name: /^综合排序/ }).last().click();
+  await phone.top.getByRole('menuitem', { name: '最新' }).click();
+  await expect(phone.top.getByText(/^5000\. /)).toBeInViewport();
+});
+
 test('tags are chosen level by level, and a tip says once where', async ({ phone }) => {
   await openShow(phone, '标签筛选');
   const { top } = phone;

@@ -22,12 +22,14 @@ import type { FiltersProps } from './FiltersProps';
 import { PayStatusModal, SortStatusModal, TimeStatusModalV1, type PanelProps } from './panels';
 import { QueryPanelModal } from './QueryPanelModal';
 import { ResourceCount } from './ResourceCount';
+import { searchAnew } from './searchAnew';
 import type { PanelHandle } from './useDropDown';
 
 /** The filters of classic and V pages: a drop-down each for time, order and price, and a screen for the tags. */
-export function DropDownFilters({ page, data, bar, children }: FiltersProps) {
+export function DropDownFilters(props: FiltersProps) {
+  const { page, data, bar, children } = props;
   const { isNewUi, topDistance, channelItem, appKey } = page;
-  const { tags, section, query, total, refreshResources } = data;
+  const { tags, section, query, total } = data;
   const [isShowQuery, setShowQuery] = useState(SHOW_NO_SORT);
   const [time, sort, pay] = [useRef<PanelHandle>(null), useRef<PanelHandle>(null), useRef<PanelHandle>(null)];
   // The screen of the tags is built when it is first wanted.
@@ -78,13 +80,13 @@ export function DropDownFilters({ page, data, bar, children }: FiltersProps) {
       onModalWillShow: () => setShowQuery(marker),
       onModalWillHide: () => setShowQuery(SHOW_NO_SORT),
       onTimeStatusChanged: (id, { label: name }) => {
-        refreshResources(change(id));
+        searchAnew(props, change(id));
         sendAnalytics(event, { statusId: id, type, ...(name && { name }) });
       },
     }) satisfies PanelProps;
 
   const onSelectTagChanged: TagListener = (ids, title, catalog) => {
-    refreshResources({ tag_ids: ids, tag_title: title || undefined, catalog: catalog ?? undefined });
+    searchAnew(props, { tag_ids: ids, tag_title: title || undefined, catalog: catalog ?? undefined });
     if (ids?.length) sendAnalytics('CHANNEL_APP002001001', { op_time: Date.now(), tagsId: ids });
   };
 

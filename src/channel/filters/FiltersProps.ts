@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import type { Page } from '../pages/Page';
 import type { PageData } from '../pages/usePageData';
 import type { TagChoice } from './tagChoice';
@@ -10,7 +10,7 @@ export interface FiltersProps {
   /** What was chosen on the last visit. Only X pages remember. */
   tagChoice?: TagChoice;
   /** The bar that takes the place of the filters while they are scrolled away. */
-  bar: Ref<FloatingBarHandle>;
+  bar: RefObject<FloatingBarHandle | null>;
   /** Brings the filters to the top of the list at once. */
   scrollToFilters: () => void;
   /** Draws the list with these filters in it. */

@@ -9,6 +9,7 @@ import { beginWith, takeUp } from '../pages/pageQuery';
 import type { FilterPress } from './FilterButtons';
 import type { FiltersProps } from './FiltersProps';
 import { ResourceCount } from './ResourceCount';
+import { searchAnew } from './searchAnew';
 import { forgetTagChoice, storeTagChoice } from './tagChoice';
 import { TagLevelButtons } from './TagLevelButtons';
 import { catalogOf, chosenOf, tagLevels } from './tagLevels';
@@ -22,7 +23,8 @@ const JUMP = 50;
 const TIP_ROOM = 105;
 
 /** The filters of X pages: one tag on each level of their tree. The next visit begins with the same ones. */
-export function TagLevelFilters({ page, data, tagChoice, bar, scrollToFilters, children }: FiltersProps) {
+export function TagLevelFilters(props: FiltersProps) {
+  const { page, data, tagChoice, bar, scrollToFilters, children } = props;
   const { topDistance, channelItem, libraryId } = page;
   const { tags, section, query, total, refreshResources } = data;
   const { data: { title = '', library_id = libraryId } = {}, display = {} } = section?.setting ?? {};
@@ -61,7 +63,7 @@ export function TagLevelFilters({ page, data, tagChoice, bar, scrollToFilters, c
     setRemembered(next);
     settagLevel(level + 1);
     storeTagChoice(owners, { levels: next, catalog });
-    refreshResources(takeUp({ catalog }), true);
+    searchAnew(props, takeUp({ catalog }), true);
   };
 
   const [isTagQuery, settagLevel] = useState(SHOW_NO_TAG);
