@@ -34,7 +34,10 @@ test('another order begins with its first resource, however far down the list it
 }) => {
   await phone.open('cmp://com.qz.tov.component.ele-channel/channel?channel_id=course');
   await phone.scrollTo(/^20\. /);
-  await phone.top.getByRole('button', { name: /^综合排序/ }).last().click();
+  await phone.top
+    .getByRole('button', { name: /^综合排序/ })
+    .last()
+    .click();
   await phone.top.getByRole('menuitem', { name: '最新' }).click();
   await expect(phone.top.getByText(/^5000\. /)).toBeInViewport();
 });

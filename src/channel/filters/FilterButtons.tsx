@@ -71,16 +71,14 @@ export function FilterButtons({ style, isNewUi, is_ink, isShowQuery, ...filters 
 
   const dropDown = (caption: string | undefined, marker: number, onPress?: FilterPress) => (
     <View style={styles.cell}>
-      <View style={styles.button}>
-        <FilterButton
-          look={look}
-          caption={caption}
-          isOpen={isShowQuery === marker}
-          accessibilityLabel={`${caption ?? ''}${filter}`}
-          activeOpacity={activeOpacity}
-          onPress={() => onPress?.(row.current)}
-        />
-      </View>
+      <FilterButton
+        look={look}
+        caption={caption}
+        isOpen={isShowQuery === marker}
+        accessibilityLabel={`${caption ?? ''}${filter}`}
+        activeOpacity={activeOpacity}
+        onPress={() => onPress?.(row.current)}
+      />
       <View style={[styles.divider, isNewUi ? styles.newDivider : null]} />
     </View>
   );
@@ -136,9 +134,9 @@ const styles = StyleSheet.create({
     borderBottomColor: StaticColor.COLOR9,
     backgroundColor: StaticColor.COLOR7,
   },
-  cell: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  button: { flex: 1 },
-  divider: { width: 0.5, height: 35, backgroundColor: '#e5e5e5' },
+  // Longer captions get more room, so that all of them stay on one line on most phones.
+  cell: { flexGrow: 1, flexShrink: 1, justifyContent: 'center' },
+  divider: { position: 'absolute', end: 0, width: 0.5, height: 35, backgroundColor: '#e5e5e5' },
   newDivider: { height: 24 },
   iconButton: { alignItems: 'center', justifyContent: 'center', width: 35, height: 32 },
   schedule: { marginStart: 5 },
