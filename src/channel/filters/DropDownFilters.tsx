@@ -29,7 +29,7 @@ import type { PanelHandle } from './useDropDown';
 export function DropDownFilters(props: FiltersProps) {
   const { page, data, bar, children } = props;
   const { isNewUi, topDistance, channelItem, appKey } = page;
-  const { tags, section, query, total } = data;
+  const { tags, section, query } = data;
   const [isShowQuery, setShowQuery] = useState(SHOW_NO_SORT);
   const [time, sort, pay] = [useRef<PanelHandle>(null), useRef<PanelHandle>(null), useRef<PanelHandle>(null)];
   // The screen of the tags is built when it is first wanted.
@@ -96,7 +96,7 @@ export function DropDownFilters(props: FiltersProps) {
         hasRow ? (
           <>
             <FilterButtons {...buttons} />
-            <ResourceCount look={isNewUi ? 'v' : 'classic'} total={total} />
+            <ResourceCount look={isNewUi ? 'v' : 'classic'} data={data} />
           </>
         ) : null,
       )}

@@ -2,16 +2,20 @@ import { StyleSheet } from 'react-native';
 import { fillIn } from '#/common/utils/textTable';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
+import type { PageData } from '../pages/usePageData';
+import { LoadState } from '../store/LoadState';
 import { LangComponent } from '../texts';
 
 export interface ResourceCountProps {
   look: 'classic' | 'v' | 'x';
-  total: number;
+  data: Pick<PageData, 'list' | 'total'>;
 }
 
-/** Says below the filters how much they have found. Only classic pages also say that it is nothing. */
-export function ResourceCount({ look, total }: ResourceCountProps) {
-  if (total <= 0 && look !== 'classic') return null;
+/**
+ * Says below the filters how much they have found, once they have. Only classic pages also say that it is nothing.
+ */
+export function ResourceCount({ look, data: { list, total } }: ResourceCountProps) {
+  if (list?.state !== LoadState.LOAD_SUCCESS || (total <= 0 && look !== 'classic')) return null;
   return (
     <QZText style={[styles.count, styles[look]]}>
       {fillIn(LangComponent.resourcesCount, Math.max(0, total))}

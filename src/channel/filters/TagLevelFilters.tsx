@@ -26,7 +26,7 @@ const TIP_ROOM = 105;
 export function TagLevelFilters(props: FiltersProps) {
   const { page, data, tagChoice, bar, scrollToFilters, children } = props;
   const { topDistance, channelItem, libraryId } = page;
-  const { tags, section, query, total, refreshResources } = data;
+  const { tags, section, query, refreshResources } = data;
   const { data: { title = '', library_id = libraryId } = {}, display = {} } = section?.setting ?? {};
   const owners = [library_id, channelItem.id].filter((id): id is Id => Boolean(id));
 
@@ -107,7 +107,7 @@ export function TagLevelFilters(props: FiltersProps) {
               )}
               secondRef={second}
             />
-            {isTitled ? null : <ResourceCount look="x" total={total} />}
+            {isTitled ? null : <ResourceCount look="x" data={data} />}
           </>
         ) : null,
       )}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CmpView } from '#/common/views/widget/CmpView';
 import { KSTWebView } from '#/common/views/widget/webview/KSTWebView';
+import { Lang } from '#/learningcard/texts';
 import { REDIRECT_MODE_INNER, SOURCE_TYPE_THIRD_PARTY } from '../constants/Constants';
 import type { ChannelPageProps } from './ChannelPageProps';
 import { usePageReport } from './usePageReport';
@@ -11,7 +12,9 @@ export function OutsidePage(page: ChannelPageProps) {
   const { source_type, url_redirect_mode, mobile_url } = page.channelItem;
   const isInner = source_type === SOURCE_TYPE_THIRD_PARTY && url_redirect_mode === REDIRECT_MODE_INNER;
   if (!isInner || !mobile_url) return <View style={styles.page} />;
-  if (mobile_url.startsWith('cmp://')) return <CmpView cmp={mobile_url} style={styles.page} />;
+  if (mobile_url.startsWith('cmp://')) {
+    return <CmpView cmp={mobile_url} buttonText={Lang.open} style={styles.page} />;
+  }
   return (
     <KSTWebView
       source={{ uri: mobile_url }}

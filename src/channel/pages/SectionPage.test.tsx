@@ -113,6 +113,7 @@ test('a failure shows in the place of what is missing, and beside what is there'
   fakeServices({ ...SERVICES, '/resources': [500, null] });
   await choose('价格筛选', '免费');
   expect(listed()).toBe('');
+  expect(screen.queryByText(/个相关资源$/)).toBeNull();
   fakeServices(SERVICES);
   await press('重试');
   expect(listed()).toBe('2 免费 #0-9');
