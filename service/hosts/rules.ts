@@ -14,10 +14,15 @@ function page(items: readonly object[], { query }: ServiceRequest) {
 
 const RECOMMENDED: Readonly<Record<string, readonly object[]>> = {
   courses: RESOURCES.slice(0, 25),
-  weekly: Array.from({ length: 7 }, (_, index) => ({
-    ...RECOMMENDATIONS[index % RECOMMENDATIONS.length],
-    unit_id: `r-${index + 1}`,
-  })),
+  weekly: [
+    ...RECOMMENDATIONS,
+    ...RESOURCES.slice(0, 4).map(({ title, description, cover_url }) => ({
+      ...RECOMMENDATIONS[0],
+      recommend_title: title,
+      recommend_sub_title: description,
+      cover_url,
+    })),
+  ].map((item, index) => ({ ...item, unit_id: `r-${index + 1}` })),
 };
 
 /** Courses over today, tomorrow, the day after, next week and next year. */
