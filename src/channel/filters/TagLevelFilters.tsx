@@ -6,13 +6,13 @@ import { useTimers } from '#/common/utils/useTimers';
 import type { TagNode } from '#/tag/records';
 import { SHOW_NO_TAG, SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/ResourceQueryVo';
 import { beginWith, takeUp } from '../pages/pageQuery';
+import { catalogOf, chosenOf, tagLevels } from '../store/tagLevels';
 import type { FilterPress } from './FilterButtons';
 import type { FiltersProps } from './FiltersProps';
 import { ResourceCount } from './ResourceCount';
 import { searchAnew } from './searchAnew';
 import { forgetTagChoice, storeTagChoice } from './tagChoice';
 import { TagLevelButtons } from './TagLevelButtons';
-import { catalogOf, chosenOf, tagLevels } from './tagLevels';
 import { XElGuideTip, type GuideTipHandle } from './XElGuideTip';
 import { XQueryTagSelectModal } from './XQueryTagSelectModal';
 import { XTagSelectModalV1, type TagPanelHandle, type XTagSelectModalV1Props } from './XTagSelectModalV1';
@@ -31,8 +31,8 @@ export function TagLevelFilters(props: FiltersProps) {
   const owners = [library_id, channelItem.id].filter((id): id is Id => Boolean(id));
 
   const [remembered, setRemembered] = useState(tagChoice?.levels ?? NOTHING);
-  const group = query.tag_ids_x?.[0];
-  const levels = useMemo(() => tagLevels(tags, remembered, group), [tags, remembered, group]);
+  const wanted = query.tag_ids_x?.[0];
+  const levels = useMemo(() => tagLevels(tags, remembered, wanted), [tags, remembered, wanted]);
   const maxLevel = display.is_title_show ? SHOW_TAG_SECOND : SHOW_TAG_THIRD;
   const catalog = catalogOf(levels, maxLevel);
 

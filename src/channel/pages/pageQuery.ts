@@ -17,7 +17,7 @@ export function firstQuery(page: ChannelPageProps, tagChoice?: TagChoice): Resou
   return { ...query, ...(tags ? beginWith(tags) : takeUp(tagChoice)) };
 }
 
-/** Has an X page choose the first tags below this group of them, whatever was chosen before. */
+/** Has an X page choose this tag and the first ones below it, whatever was chosen before. */
 export function beginWith(tag_ids_x?: ResourceQuery['tag_ids_x']): Partial<ResourceQuery> {
   return { tag_ids_x, tag_ids_no_user_first_x: true, tag_ids_no_user_first: undefined, catalog: undefined };
 }

@@ -54,7 +54,7 @@ describe('the first choice out of a tag tree', () => {
     id: 'root',
     children: [
       { id: 1, children: [{ id: 11, children: [{ id: 111, code: 'deep' }] }] },
-      { id: 2, children: [{ id: 21 }] },
+      { id: 2, children: [{ id: 21 }, { id: 22 }] },
       { id: 3 },
     ],
   };
@@ -63,6 +63,7 @@ describe('the first choice out of a tag tree', () => {
     [wants, 2, 'deep'],
     [{ ...wants, tag_ids_x: ['2'] }, 2, 21],
     [{ ...wants, tag_ids_x: [3] }, 1, 3],
+    [{ ...wants, tag_ids_x: [22] }, 2, 22],
     [{ ...wants, tag_ids_no_user_first: true }, 1, undefined],
     [{}, 1, undefined],
   ])('%j on level %d is %s', (query, level, chosen) => {

@@ -5,6 +5,7 @@ import type { TagNode } from '#/tag/records';
 import { DEFAULT_VO, TIME_STATUS_ALL, type ResourceQuery } from '../constants/ResourceQueryVo';
 import type { Section } from '../records';
 import { isSameId } from '#/common/utils/isSameId';
+import { catalogOf, tagLevels } from './tagLevels';
 
 /* How a page's resource query becomes what a section's resources are searched by. */
 
@@ -43,8 +44,8 @@ export function tagIdsToCatalog(query: ResourceQuery): ResourceQuery {
 }
 
 /**
- * Chooses the first tag of the group that the query names, or of the first one, where the query asks for a choice
- * and the user has made none. `level` tells how deep to go.
+ * Chooses the tag that the query names, and the first ones where it leaves a choice, if it asks for that and the user
+ * has made none. `level` tells how deep to go.
  */
 export function pickDefaultCatalog(
   query: ResourceQuery,
@@ -52,14 +53,9 @@ export function pickDefaultCatalog(
   level: 1 | 2,
 ): ResourceQuery {
   const { tag_ids_no_user_first_x: wantsChoice, tag_ids_no_user_first: hasChoice, tag_ids_x } = query;
-  const groups = tree?.children ?? [];
-  const group = groups.findLast(({ id }) => isSameId(id, tag_ids_x?.[0])) ?? groups[0];
-  if (!wantsChoice || hasChoice || !group) return query;
-
-  const first = group.children?.[0];
-  const second = level === 2 ? first?.children?.[0] : undefined;
-  const { id, code } = second ?? first ?? group;
-  return { ...query, catalog: { items: [{ ids: [code || id] }] } };
+  if (!wantsChoice || hasChoice) return query;
+  const catalog = catalogOf(tagLevels(tree, new Map(), tag_ids_x?.[0]), level);
+  return catalog ? { ...query, catalog } : query;
 }
 
 export function addRecommendWeekTag(query: ResourceQuery, week: string | undefined): ResourceQuery {

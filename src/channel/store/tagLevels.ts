@@ -1,5 +1,6 @@
 import { isSameId, type Id } from '#/common/utils/isSameId';
 import type { CatalogFilter, TagNode } from '#/tag/records';
+import { getSelectTagFromIdsAll } from '#/tag/TagUtils';
 import { SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/ResourceQueryVo';
 
 /* The levels by which an X page narrows its resources: on each, one of the tags below the choice before it. */
@@ -9,16 +10,22 @@ export interface TagLevel {
   chosen?: TagNode;
 }
 
-/** What is chosen on each level of a tree: what was chosen there before, else the first. A group begins anew. */
+/**
+ * What is chosen on each level of a tree: what was chosen there before, else the first. A wanted tag begins anew, with
+ * itself or what leads to it.
+ */
 export function tagLevels(
   tree: TagNode | undefined,
   before: ReadonlyMap<number, TagNode>,
-  group?: Id,
+  wanted?: Id,
 ): readonly TagLevel[] {
   let tags = tree?.children ?? [];
   return [SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD].map((level) => {
-    const wanted = group === undefined ? before.get(level)?.id : level === SHOW_TAG_FIRST ? group : undefined;
-    const found = { tags, chosen: tags.find(({ id }) => isSameId(id, wanted)) ?? tags[0] };
+    const isChosen = (tag: TagNode) =>
+      wanted === undefined
+        ? isSameId(tag.id, before.get(level)?.id)
+        : getSelectTagFromIdsAll(tag, [wanted]).length > 0;
+    const found = { tags, chosen: tags.find(isChosen) ?? tags[0] };
     tags = found.chosen?.children ?? [];
     return found;
   });
