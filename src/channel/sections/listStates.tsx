@@ -70,7 +70,7 @@ export function ListFoot({ state, color, onMore }: ListFootProps) {
 
 const styles = StyleSheet.create({
   state: { height: 400 },
-  nothing: { alignItems: 'center', justifyContent: 'center', backgroundColor: StaticColor.COLOR7 },
+  nothing: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: 170, height: 140 },
   xPicture: { width: 180, height: 110 },
   nothingText: { marginTop: 16, color: StaticColor.COLOR1, fontSize: 14 },

@@ -1,6 +1,5 @@
 import { isSameId, type Id } from '#/common/utils/isSameId';
 import type { CatalogFilter, TagNode } from '#/tag/records';
-import { getSelectTagFromIdsAll } from '#/tag/TagUtils';
 import { SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/ResourceQueryVo';
 
 /* The levels by which an X page narrows its resources: on each, one of the tags below the choice before it. */
@@ -22,13 +21,16 @@ export function tagLevels(
   let tags = tree?.children ?? [];
   return [SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD].map((level) => {
     const isChosen = (tag: TagNode) =>
-      wanted === undefined
-        ? isSameId(tag.id, before.get(level)?.id)
-        : getSelectTagFromIdsAll(tag, [wanted]).length > 0;
+      wanted === undefined ? isSameId(tag.id, before.get(level)?.id) : leadsTo(tag, wanted);
     const found = { tags, chosen: tags.find(isChosen) ?? tags[0] };
     tags = found.chosen?.children ?? [];
     return found;
   });
+}
+
+/** Links name a tag by its id, or by the code that searches use. */
+function leadsTo({ id, code, children = [] }: TagNode, wanted: Id): boolean {
+  return isSameId(id, wanted) || isSameId(code, wanted) || children.some((child) => leadsTo(child, wanted));
 }
 
 /** The choice as a map, as it is remembered. */
