@@ -138,7 +138,15 @@ const styles = StyleSheet.create({
   cell: { flexGrow: 1, flexShrink: 1, justifyContent: 'center' },
   divider: { position: 'absolute', end: 0, width: 0.5, height: 35, backgroundColor: '#e5e5e5' },
   newDivider: { height: 24 },
-  iconButton: { alignItems: 'center', justifyContent: 'center', width: 35, height: 32 },
+  // Where it is narrow, they make room for the captions first.
+  iconButton: {
+    flexShrink: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 35,
+    minWidth: 24,
+    height: 32,
+  },
   schedule: { marginStart: 5 },
   scheduleIcon: { width: 22, height: 16 },
   map: { marginEnd: 5 },
