@@ -29,14 +29,14 @@ for (const window of ['android-320', 'android-393', 'android-411', 'ios-390']) {
   });
 }
 
-for (const page of [
-  'channelIndex',
-  'channel?channel_id=course&toolbar=false',
-  'resources?library_id=books&title=课程中心&toolbar=false',
-]) {
+for (const [page, first] of [
+  ['channelIndex', '课程中心'],
+  ['channel?channel_id=course&toolbar=false', '综合排序'],
+  ['resources?library_id=books&toolbar=false', '综合排序'],
+] as const) {
   test(`ios: ${page} begins below the status bar`, async () => {
     const views = await open('ios-390', `cmp://com.qz.tov.component.ele-channel/${page}`);
-    expect(topOf(views, '课程中心')).toBeGreaterThan(44);
+    expect(topOf(views, first)).toBeGreaterThan(44);
   });
 }
 

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Image as Picture, StyleSheet, View } from 'react-native';
+import { enlarged } from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { Image } from '#/common/views/widget/image/Image';
@@ -61,12 +62,14 @@ export const RankItem = memo(function RankItem({
           <QZText numberOfLines={1} style={styles.name}>
             {nick_name}
           </QZText>
-          {value === 'exam' ? (
-            <QZText style={styles.time}>{examTime(entry.extra_data?.cost_time)}</QZText>
-          ) : (
-            <ValueIcon value={value} />
-          )}
-          <QZText style={styles.value}>{level || null}</QZText>
+          <View style={styles.result}>
+            {value === 'exam' ? (
+              <QZText style={styles.time}>{examTime(entry.extra_data?.cost_time)}</QZText>
+            ) : (
+              <ValueIcon value={value} />
+            )}
+            <QZText style={styles.value}>{level || null}</QZText>
+          </View>
         </View>
         <QZText numberOfLines={1} style={styles.description}>
           {description}
@@ -110,14 +113,18 @@ const styles = StyleSheet.create({
   topPanel: { paddingTop: 29, borderTopStartRadius: 14.5 },
   head: {
     flexDirection: 'row',
+    // Large texts leave no room for name and result side by side.
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     minHeight: 35,
     borderBottomWidth: 0.5,
     borderBottomColor: StaticColor.COLOR8,
   },
   rank: { color: StaticColor.COLOR14, fontSize: 17, fontWeight: 'bold' },
   divider: { width: 1, height: 13, marginHorizontal: 8, backgroundColor: StaticColor.COLOR8 },
-  name: { flex: 1, fontSize: 16 },
+  name: { flex: 1, minWidth: enlarged(32), fontSize: 16 },
+  result: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto' },
   time: { marginStart: 8, marginEnd: 9, color: StaticColor.COLOR2, fontSize: 14 },
   value: { marginStart: 11, color: StaticColor.COLOR2, fontSize: 14 },
   description: { marginTop: 10, color: StaticColor.COLOR2, fontSize: 14 },

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import type { SubscribedTag } from './api';
@@ -29,7 +29,15 @@ export function ELSubscriptionTags({ tags = [] }: { tags?: readonly SubscribedTa
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', overflow: 'hidden' },
+  row: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    // Larger texts have a second line, as no title can be read that is cut further.
+    flexWrap: PixelRatio.getFontScale() > 1 ? 'wrap' : 'nowrap',
+    alignItems: 'center',
+    rowGap: 2,
+    overflow: 'hidden',
+  },
   tag: {
     justifyContent: 'center',
     minHeight: 20,

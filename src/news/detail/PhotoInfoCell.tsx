@@ -7,7 +7,7 @@ import { ActionSheet } from '#/common/views/widget/dialog/ActionSheet';
 import { Dialog, type DialogHandle } from '#/common/views/widget/dialog/Dialog';
 import { Image } from '#/common/views/widget/image/Image';
 import { Toast } from '#/common/views/widget/Toast';
-import * as FontSize from '#/skin/FontSize';
+import * as FontSize from '#/common/views/base/FontSize';
 import type { NewsNavigator } from '../navigator';
 import filePicture from '../res/new_bottom_icon_accessories_normal.png';
 import { texts } from '../texts';
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   info: { flexShrink: 1, fontSize: FontSize.CHARACTER6 },
   files: { flexDirection: 'row', alignItems: 'center', marginStart: 10 },
   // The name of a file may be of any length.
-  named: { flexShrink: 4 },
+  named: { flexShrink: 4, minWidth: FontSize.enlarged(95) },
   link: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', marginStart: 4 },
   icon: { width: 16, height: 16 },
   label: { fontSize: FontSize.CHARACTER6 },

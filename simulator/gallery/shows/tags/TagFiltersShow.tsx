@@ -30,7 +30,7 @@ const TREES = [
 /** The service keeps subscriptions by app. The page that lists them has those of the phone's own; others begin anew. */
 const USERS = [
   { name: '没有订阅', appKey: `new-${Math.random()}` },
-  { name: '已有 20 组订阅', appKey: `full-${Math.random()}` },
+  { name: '20 组订阅', appKey: `full-${Math.random()}` },
   { name: '这部手机', appKey: 'sample-key' },
 ];
 const CHOICES = [LOOKS, TREES, USERS];
