@@ -10,8 +10,6 @@ test('pinned messages go on to the last; a download that breaks off can be tried
   phone,
 }) => {
   await phone.open(`${PINS}pages`);
-  // Chrome lets the list draw no further rows while the wheel turns from the start on.
-  await expect(phone.top.getByText('周五下午三点')).toBeVisible();
   await phone.scrollTo('欢迎新同事！');
   await expect(phone.top.getByText('没有更多了')).toBeVisible();
   const button = buttonOf(phone, '断在一半.mp3');

@@ -3,7 +3,7 @@
  * it lacks. The host object of the frame stands for the phone's native side.
  */
 import { createElement, type ReactNode } from 'react';
-import { AppRegistry, Image as BrowserImage, View } from 'react-native-web';
+import { AppRegistry, Image as BrowserImage, InteractionManager, View } from 'react-native-web';
 import { resolveAssetSource } from './resolveAssetSource';
 
 export * from 'react-native-web';
@@ -12,6 +12,9 @@ export { default as RefreshControl } from './RefreshControl';
 export { default as ScrollView } from './ScrollView';
 export { default as Text } from './Text';
 export { default as TextInput } from './TextInput';
+
+// Lists draw further rows as work for later. The browser would put that off for as long as a wheel turns.
+InteractionManager.setDeadline(16);
 
 export const Image = Object.assign(BrowserImage, { resolveAssetSource });
 
