@@ -42,11 +42,9 @@ test('messages are un-pinned by a swipe, or several at once', async ({ phone }) 
   const second = phone.top.getByText('安全培训总结报告');
   const third = phone.top.getByText('本周安排');
   await expect(first).toBeVisible();
-  const { x, y } = (await first.boundingBox()) ?? { x: 0, y: 0 };
-  await phone.page.mouse.move(x + 200, y);
-  await phone.page.mouse.down();
-  await phone.page.mouse.move(x + 40, y, { steps: 8 });
-  await phone.page.mouse.up();
+  // By two fingers: where the page is busy, a slow drag begins with a long press.
+  await first.hover();
+  await phone.page.mouse.wheel(80, 0);
   const unpin = phone.top.getByRole('button', { name: '取消置顶' });
   await atRest(unpin.first());
   await unpin.first().click();

@@ -45,7 +45,7 @@ export const PinnedRows = memo(function PinnedRows({
       windowSize={5}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={
-        loading ? null : <EmptyPanel picture={emptyPicture} title={texts.emptyView.title} />
+        loading || hasMore ? null : <EmptyPanel picture={emptyPicture} title={texts.emptyView.title} />
       }
       ListFooterComponent={<IMGSFooterLoadMoreIndicator footState={footStateOf(pins, loading)} />}
       refreshControl={

@@ -39,8 +39,12 @@ async function addressOf(reference: string, size: number | undefined, suffix: st
   return address && address + suffix;
 }
 
-const settled = (address: Promise<string>) =>
-  Promise.race([
-    address.catch(() => ''),
-    new Promise<string>((resolve) => setTimeout(resolve, LONGEST_WAIT, '')),
-  ]);
+async function settled(address: Promise<string>): Promise<string> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<string>((resolve) => {
+    timer = setTimeout(resolve, LONGEST_WAIT, '');
+  });
+  const found = await Promise.race([address.catch(() => ''), tooLate]);
+  clearTimeout(timer);
+  return found;
+}

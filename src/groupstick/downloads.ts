@@ -56,10 +56,12 @@ export function followDownloads(): () => void {
 /** Begins to load a file, or goes on with it. One that is on its way is left alone. */
 export async function downloadFile(filePath: string, dentryId: string): Promise<void> {
   if (downloadStatus(filePath) === 'running') return;
-  put(filePath, { status: 'running', progress: 0 });
+  const begun: Download = { status: 'running', progress: 0 };
+  put(filePath, begun);
   await createDirectory(FOLDER);
   const url = await getUrlForDentryId(dentryId).catch(() => '');
-  if (downloadStatus(filePath) !== 'running') return;
+  // Stopped meanwhile, and perhaps begun anew.
+  if (downloads.get(filePath) !== begun) return;
   put(filePath, url ? { status: 'running', progress: 0, url } : { status: 'failed' });
   if (url) startDownload(url, filePath.slice(FOLDER.length), FOLDER);
 }

@@ -1,4 +1,4 @@
-import { parseXml, XmlElement } from '@rgrove/parse-xml';
+import { parseXml, XmlElement, XmlText } from '@rgrove/parse-xml';
 
 /** The XML in the last line of a message, when its root has that name; nothing where it cannot be read. */
 export function readBody(content: string, name: string): XmlElement | undefined {
@@ -15,3 +15,9 @@ export function readBody(content: string, name: string): XmlElement | undefined 
 /** The first element of a name among the children. */
 export const childOf = (parent: XmlElement | undefined, name: string) =>
   parent?.children.find((child): child is XmlElement => child instanceof XmlElement && child.name === name);
+
+/** The text right inside the first element of a name. What lies deeper may be too deep to follow. */
+export const textOf = (parent: XmlElement | undefined, name: string) =>
+  childOf(parent, name)
+    ?.children.map((child) => (child instanceof XmlText ? child.text : ''))
+    .join('');

@@ -1,3 +1,4 @@
+import { decodeText } from '#/common/utils/decode';
 import { COMPONENT_ID } from '#/groupstick/api';
 import { IMGSMessageList } from '#/groupstick/IMGSMessageList';
 import { defineRoutes } from '#/navigator/defineRoutes';
@@ -5,5 +6,7 @@ import { defineRoutes } from '#/navigator/defineRoutes';
 export default defineRoutes(COMPONENT_ID, {
   mainScreen: IMGSMessageList,
   restScreens: [],
-  pages: { index: { screen: IMGSMessageList, params: ({ title }) => (title ? { title } : null) } },
+  pages: {
+    index: { screen: IMGSMessageList, params: ({ title }) => (title ? { title: decodeText(title) } : null) },
+  },
 });

@@ -4,20 +4,19 @@ import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { goPage } from '#/host/kitestack';
 import { perMessage } from '../perMessage';
-import { childOf, readBody } from '../readBody';
+import { childOf, readBody, textOf } from '../readBody';
 import type { BodyProps } from './BodyProps';
 import { IMGSImageView } from './IMGSImageView';
 import sharePicture from './res/social_system_icon_share.png';
 
 const readLink = perMessage(({ content }) => {
   const body = readBody(content, 'link');
-  const textOf = (name: string) => childOf(body, name)?.text;
   return {
     link: body?.attributes['data-href'],
     icon: childOf(body, 'img')?.attributes,
-    title: textOf('title'),
-    summary: textOf('summary'),
-    from: textOf('from'),
+    title: textOf(body, 'title'),
+    summary: textOf(body, 'summary'),
+    from: textOf(body, 'from'),
   };
 });
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Toast } from '#/common/views/widget/Toast';
 import { isIOS } from '#/host/platform';
 import { previewPictures, startGallery } from '#/host/viewers';
@@ -16,7 +16,7 @@ const readPicture = perMessage(({ content }) => readBody(content, 'img')?.attrib
 export function IMGSPictureMessageCell({ message, whileBusy }: BodyProps) {
   const window = useWindowDimensions();
   const picture = readPicture(message);
-  if (!picture) return null;
+  if (!picture) return <View style={styles.picture} />;
   const { src, width, height, fullimage, mime, size } = picture;
 
   const openPicture = async () => {

@@ -20,7 +20,7 @@ const readVideo = perMessage(({ content }) => {
 export function IMGSVideoMessageCell({ message, whileBusy }: BodyProps) {
   const window = useWindowDimensions();
   const { still, src } = readVideo(message);
-  if (!still) return null;
+  if (!still) return <View style={styles.video} />;
 
   const openVideo = async () => {
     const videoURL = keptAddress(message, 'video') || (await whileBusy(findAddress(message, 'video', src)));

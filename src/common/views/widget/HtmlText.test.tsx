@@ -20,6 +20,12 @@ test.each([
   expect(screen.getByTestId('text')).toHaveTextContent(text, { normalizer: String });
 });
 
+test('tags that never end are no tags, and hold nothing up', () => {
+  const html = '<a "'.repeat(100_001);
+  render(<HtmlText html={html} />);
+  expect(screen.getByText(html)).toBeOnTheScreen();
+});
+
 test('a run looks as the tags around it say, and nothing to read draws nothing', () => {
   const { rerender } = render(<HtmlText html="<h1>一<strong>二<b>三</b></strong>四</h1>五" />);
   const heading = { fontSize: 14, color: '#666666' };

@@ -6,7 +6,7 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 
 // A comment, or another part that holds no text; a tag; a text, which may hold a "<" that begins none of these.
 const PARTS =
-  /<!--.*?(?:-->|$)|<(script|style)\b.*?(?:<\/\1\s*>|$)|<[!?][^>]*>|<(?<end>\/?)(?<tag>[a-z][\w:-]*)(?:"[^"]*"|'[^']*'|[^"'>])*>|(?<text>[^<]+|<)/gis;
+  /<!--.*?(?:-->|$)|<(script|style)\b.*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(?<end>\/?)(?<tag>[a-z][\w:-]*)(?:"[^"]*"|'[^']*'|[^"'<>])*>|(?<text>[^<]+|<)/gis;
 const BLOCKS =
   'address article blockquote dd div dt h1 h2 h3 h4 h5 h6 hr li ol p pre section table tr ul'.split(' ');
 
@@ -61,7 +61,8 @@ function runsOf(html: string): Run[] {
     if (before) before.text += breaks;
     breaks = '';
     last = text.slice(-1);
-    runs.push({ text, tags });
+    if (before?.tags === tags) before.text += text;
+    else runs.push({ text, tags });
   }
   return runs;
 }

@@ -51,6 +51,7 @@ export function SwipeRow({ width, buttonText, onPress, enabled = true, children 
       horizontal
       bounces={false}
       overScrollMode="never"
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       scrollEnabled={enabled}
       scrollEventThrottle={16}

@@ -1,0 +1,69 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fakeHost } from '#/host/testing/fakeHost';
+import { readFile } from './bodies/readFile';
+import { IMGSMessageCell } from './IMGSMessageCell';
+import { messageWithData } from './messages';
+
+const messageOf = (content_type: string, content: string) => {
+  const message = messageWithData({ conv_id: 1, conv_msg_id: 2, msg_info: { content_type, content } });
+  if (!message) throw new Error(`No message of ${content_type}`);
+  return message;
+};
+
+const nothing = () => {};
+
+function draw(content_type: string, content: string) {
+  const host = fakeHost({ Lang: { IMGroupStick: { message: { download: '下载', reply: '回复' } } } });
+  const message = messageOf(content_type, content);
+  render(
+    <IMGSMessageCell
+      message={message}
+      isEdit={false}
+      enableEdit={nothing}
+      changeSelectStatus={nothing}
+      deleteMessage={nothing}
+      whileBusy={(work) => work}
+    />,
+  );
+  return host;
+}
+
+const deep = (text: string, depth: number) => '<b>'.repeat(depth) + text + '</b>'.repeat(depth);
+
+test.each([
+  ['a title with depths', 'link/xml', `<link><title>标题${deep('x', 3000)}</title></link>`, '标题'],
+  ['depths without end', 'link/xml', `<link>${'<b>'.repeat(100_000)}`],
+  ['words of its own', 'link/xml', '<!DOCTYPE a [<!ENTITY a "aa">]><link><title>&a;</title></link>', '&a;'],
+  ['scripts', 'rich/xml', '<p>文字<script>alert(1)</script><img src="x" onerror="alert(1)"></p>', '文字'],
+  ['tags in plain text', 'text/plain', '<b>文字</b>', '<b>文字</b>'],
+  ['a picture without a size', 'img/xml', '<img src="1" width="0" height="x"/>'],
+  ['no picture', 'img/xml', 'Content-Type:img/xml\r\n'],
+  ['a video without a still', 'video/xml', '<div><video/></div>'],
+  ['half a file', 'file/xml', '<file name="a'],
+])('a row stands whatever its message holds: %s', (_name, type, content, text?: string) => {
+  draw(type, content);
+  if (text) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('a link opens what its sender wrote, with its signs decoded', () => {
+  const { QzInstances } = draw(
+    'link/xml',
+    'Header\r\n<link data-href="cmp://a/b?c=1&amp;d=2"><title>标题</title></link>',
+  );
+  fireEvent.press(screen.getByText('标题'));
+  expect(QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({ page: 'cmp://a/b?c=1&d=2' });
+});
+
+test.each([
+  ['name="Report.PDF" md5="0123"', '/files/0123.PDF'],
+  ['name="a.tar.gz" md5="1"', '/files/1.gz'],
+  ['name="README" md5="1"', '/files/1.README'],
+  ['name="a.txt" md5="../x"', undefined],
+  ['name="a./../x" md5="1"', undefined],
+  ['name="a.\\x" md5="1"', undefined],
+  ['name="a." md5="."', undefined],
+  ['name="a.txt" md5=""', undefined],
+  ['name="" md5="1"', undefined],
+])('a file with %s lies at %s', (attributes, path) => {
+  expect(readFile(messageOf('file/xml', `<file ${attributes}/>`))?.filePath).toBe(path);
+});
