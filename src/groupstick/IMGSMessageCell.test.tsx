@@ -4,8 +4,15 @@ import { readFile } from './bodies/readFile';
 import { IMGSMessageCell } from './IMGSMessageCell';
 import { messageWithData } from './messages';
 
+const PIN_TIME = '2020-01-02 03:04';
+
 const messageOf = (content_type: string, content: string) => {
-  const message = messageWithData({ conv_id: 1, conv_msg_id: 2, msg_info: { content_type, content } });
+  const message = messageWithData({
+    conv_id: 1,
+    conv_msg_id: 2,
+    create_time: PIN_TIME,
+    msg_info: { content_type, content },
+  });
   if (!message) throw new Error(`No message of ${content_type}`);
   return message;
 };
@@ -13,7 +20,7 @@ const messageOf = (content_type: string, content: string) => {
 const nothing = () => {};
 
 function draw(content_type: string, content: string) {
-  const host = fakeHost({ Lang: { IMGroupStick: { message: { download: '下载', reply: '回复' } } } });
+  const host = fakeHost();
   const message = messageOf(content_type, content);
   render(
     <IMGSMessageCell
@@ -28,21 +35,21 @@ function draw(content_type: string, content: string) {
   return host;
 }
 
-const deep = (text: string, depth: number) => '<b>'.repeat(depth) + text + '</b>'.repeat(depth);
+const DEPTH = '<b>'.repeat(3000) + '</b>'.repeat(3000);
 
 test.each([
-  ['a title with depths', 'link/xml', `<link><title>标题${deep('x', 3000)}</title></link>`, '标题'],
-  ['depths without end', 'link/xml', `<link>${'<b>'.repeat(100_000)}`],
+  ['a title with depths', 'link/xml', `<link><title>标题${DEPTH}</title></link>`, '标题'],
+  ['depths without end', 'link/xml', `<link>${'<b>'.repeat(100_000)}`, PIN_TIME],
   ['words of its own', 'link/xml', '<!DOCTYPE a [<!ENTITY a "aa">]><link><title>&a;</title></link>', '&a;'],
   ['scripts', 'rich/xml', '<p>文字<script>alert(1)</script><img src="x" onerror="alert(1)"></p>', '文字'],
   ['tags in plain text', 'text/plain', '<b>文字</b>', '<b>文字</b>'],
-  ['a picture without a size', 'img/xml', '<img src="1" width="0" height="x"/>'],
-  ['no picture', 'img/xml', 'Content-Type:img/xml\r\n'],
-  ['a video without a still', 'video/xml', '<div><video/></div>'],
-  ['half a file', 'file/xml', '<file name="a'],
-])('a row stands whatever its message holds: %s', (_name, type, content, text?: string) => {
+  ['a picture without a size', 'img/xml', '<img src="1" width="0" height="x"/>', PIN_TIME],
+  ['no picture', 'img/xml', 'Content-Type:img/xml\r\n', PIN_TIME],
+  ['a video without a still', 'video/xml', '<div><video/></div>', PIN_TIME],
+  ['half a file', 'file/xml', '<file name="a', PIN_TIME],
+])('a row stands whatever its message holds: %s', (_name, type, content, text) => {
   draw(type, content);
-  if (text) expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('a link opens what its sender wrote, with its signs decoded', () => {
