@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { readFile } from './bodies/readFile';
 import { IMGSMessageCell } from './IMGSMessageCell';
@@ -17,22 +18,26 @@ const messageOf = (content_type: string, content: string) => {
   return message;
 };
 
-const nothing = () => {};
-
+/** The row of a message in a list that has an edit mode. */
 function draw(content_type: string, content: string) {
   const host = fakeHost();
   const message = messageOf(content_type, content);
-  render(
-    <IMGSMessageCell
-      message={message}
-      isEdit={false}
-      enableEdit={nothing}
-      changeSelectStatus={nothing}
-      deleteMessage={nothing}
-      whileBusy={(work) => work}
-    />,
-  );
-  return host;
+  const choose = jest.fn();
+  function List() {
+    const [isEdit, setIsEdit] = useState(false);
+    return (
+      <IMGSMessageCell
+        message={message}
+        isEdit={isEdit}
+        enableEdit={() => setIsEdit(true)}
+        changeSelectStatus={choose}
+        deleteMessage={() => {}}
+        whileBusy={(work) => work}
+      />
+    );
+  }
+  render(<List />);
+  return { host, choose };
 }
 
 const DEPTH = '<b>'.repeat(3000) + '</b>'.repeat(3000);
@@ -52,13 +57,24 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+test('a long press begins the edit mode and chooses nothing yet; from then on a press does', async () => {
+  const { choose } = draw('text/plain', '文字');
+  const finger = userEvent.setup();
+  await finger.longPress(screen.getByText('文字'));
+  expect(screen.getByRole('checkbox')).toBeOnTheScreen();
+  await finger.longPress(screen.getByText('文字'));
+  expect(choose).not.toHaveBeenCalled();
+  await finger.press(screen.getByText('文字'));
+  expect(choose).toHaveBeenCalledTimes(1);
+});
+
 test('a link opens what its sender wrote, with its signs decoded', () => {
-  const { QzInstances } = draw(
+  const { host } = draw(
     'link/xml',
     'Header\r\n<link data-href="cmp://a/b?c=1&amp;d=2"><title>标题</title></link>',
   );
   fireEvent.press(screen.getByText('标题'));
-  expect(QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({ page: 'cmp://a/b?c=1&d=2' });
+  expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({ page: 'cmp://a/b?c=1&d=2' });
 });
 
 test.each([

@@ -76,7 +76,8 @@ export const IMGSMessageCell = memo(function IMGSMessageCell({
           accessible={false}
           style={styles.content}
           onPress={isEdit ? choose : undefined}
-          onLongPress={canDelete && !isEdit ? enableEdit : undefined}
+          // Without it the end of a long press would count as a press, and choose the row.
+          onLongPress={canDelete ? enableEdit : undefined}
         >
           {filePath ? <IMGSAnimatedProgressBar filePath={filePath} /> : null}
           <IMGSMessageStickHeader uid={uid} stickTime={stickTime(create_time)} />
