@@ -5,6 +5,26 @@ import type { SampleComponent } from './SampleComponent';
 /** Of the packages that several components stand on. */
 const SHARED: SampleComponent['texts'] = {
   en: {
+    'qz-common': {
+      ok: 'OK',
+      cancel: 'Cancel',
+      open: 'Open',
+      search: 'Search',
+      all: 'All',
+      chooseDate: 'Choose a date',
+      chooseRegion: 'Choose a region',
+      pageError: 'This page has a fault',
+      loadingState: { title: 'Loading...' },
+      failState: {
+        title: 'No connection',
+        message: 'Send us your log and we will look into it',
+        buttonText: 'Try again',
+      },
+      back: 'Back',
+      more: 'More',
+      chat: 'Chat',
+      delete: 'Delete',
+    },
     'el-learningcard-rn': {
       experience: 'Free trial',
       period: 'Regular',
@@ -50,6 +70,7 @@ const SHARED: SampleComponent['texts'] = {
       buttons: ' button',
       allTabs: 'All tabs',
       close: 'Close',
+      dropdownTitle: 'Go to',
     },
   },
 };

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { texts } from '#/common/texts';
 import { isRTL } from '#/host/platform';
 import { NavigatorItem } from './NavigatorItem';
 import backIcon from './res/general_top_icon_back_normal.png';
@@ -13,7 +14,7 @@ export function BackButton({ tintColor, onPress }: BackButtonProps) {
   return (
     <NavigatorItem
       accessibilityRole="button"
-      accessibilityLabel="返回"
+      accessibilityLabel={texts.back}
       image={backIcon}
       tintColor={tintColor}
       style={{ image: isRTL() ? styles.mirrored : undefined }}

@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { texts } from '#/common/texts';
 import { ModalDropdown } from '#/common/views/widget/ModalDropdown';
 import type { MenuItem } from './types';
 
@@ -18,7 +19,7 @@ export interface DropDownItemProps {
 export function DropDownItem({ image, onSelect, ...list }: DropDownItemProps) {
   return (
     <ModalDropdown
-      accessibilityLabel="更多"
+      accessibilityLabel={texts.more}
       options={list.options}
       renderRow={list.renderRow}
       dropdownStyle={list.dropdownStyle}

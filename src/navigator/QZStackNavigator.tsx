@@ -1,5 +1,6 @@
 import { Component, type RefAttributes } from 'react';
 import { BackHandler, Keyboard, StyleSheet, View } from 'react-native';
+import { texts } from '#/common/texts';
 import { FailState } from '#/common/views/widget/state/FailState';
 import { closeHostPage } from '#/host/kitestack';
 import { pageUri } from '#/host/pageUri';
@@ -173,7 +174,7 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
               instead={(retry) => (
                 <>
                   <ExitBar />
-                  <FailState title="页面出现故障" action={retry} />
+                  <FailState {...texts.failState} title={texts.pageError} action={retry} />
                 </>
               )}
             >

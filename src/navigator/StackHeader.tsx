@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: UIConfig.APPBAR_HEIGHT,
-    backgroundColor: Color.color7,
+    backgroundColor: Color.color10,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Color.color8,
   },

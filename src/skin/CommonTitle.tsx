@@ -13,5 +13,10 @@ export function CommonTitle({ title }: { title?: string }) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexShrink: 1, color: skinColors.navigation_title_main_color, fontSize: FontSize.CHARACTER1 },
+  title: {
+    flexShrink: 1,
+    color: skinColors.navigation_title_main_color,
+    fontSize: FontSize.CHARACTER1,
+    fontWeight: 'bold',
+  },
 });

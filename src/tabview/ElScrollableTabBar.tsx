@@ -29,6 +29,7 @@ import {
   underlineAt,
   type TabMeasurement,
 } from './tabGeometry';
+import { LangComponent } from './texts';
 
 /** A bar with more tabs than these can offer them all at once. */
 const FEW_TABS = 4;
@@ -69,7 +70,7 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
   static defaultProps = {
     ...NO_PAGER,
     showDropdown: false,
-    dropdownTitle: '切换栏目',
+    dropdownTitle: LangComponent.dropdownTitle,
     dropdownModalMarginTop: 0,
     tabWidthFixed: true,
   };

@@ -6,4 +6,5 @@ export const LangComponent = textTable('el-tabview-rn', {
   buttons: '按钮',
   allTabs: '全部栏目',
   close: '关闭',
+  dropdownTitle: '切换栏目',
 });

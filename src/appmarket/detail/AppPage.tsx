@@ -5,8 +5,6 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { backPicture } from '#/common/views/widget/backPicture';
 import { Image } from '#/common/views/widget/image/Image';
-import { FailState } from '#/common/views/widget/state/FailState';
-import { StateContainer } from '#/common/views/widget/state/StateContainer';
 import { Toolbar } from '#/common/views/widget/Toolbar';
 import type { Navigation } from '#/navigator/types';
 import { UIConfig } from '#/skin/UIConfig';
@@ -14,6 +12,7 @@ import type { AppPictures } from '../api';
 import appIcon from '../res/icon_normal.png';
 import { LangComponent } from '../texts';
 import { FoldText } from '../views/FoldText';
+import { PageContent } from '../views/PageContent';
 
 export interface AppPageProps extends Partial<AppPictures> {
   navigation: Navigation;
@@ -46,9 +45,9 @@ export function AppPage({
   return (
     <View style={styles.page}>
       <Toolbar navigation={navigation} title={LangComponent.app_detail_title} navIcon={backPicture()} />
-      <StateContainer
+      <PageContent
         state={state}
-        fail={<FailState action={onRetry} />}
+        onRetry={onRetry}
         content={
           <>
             <ScrollView>

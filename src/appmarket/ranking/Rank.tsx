@@ -6,9 +6,7 @@ import { DebugLog } from '#/common/utils/DebugLog';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { backPicture } from '#/common/views/widget/backPicture';
 import { SegmentedControl } from '#/common/views/widget/SegmentedControl';
-import { FailState } from '#/common/views/widget/state/FailState';
 import { PageState } from '#/common/views/widget/state/PageState';
-import { StateContainer } from '#/common/views/widget/state/StateContainer';
 import { Toolbar } from '#/common/views/widget/Toolbar';
 import { goPage } from '#/host/kitestack';
 import type { ScreenProps } from '#/navigator/types';
@@ -19,6 +17,7 @@ import { ScreenName } from '../ScreenName';
 import { getRank, type RankState } from '../store/rank';
 import { LangComponent } from '../texts';
 import { ListFooterView } from '../views/ListFooterView';
+import { PageContent } from '../views/PageContent';
 import { RankRow } from './RankRow';
 
 const SEARCH = 'cmp://com.qz.tov.component.elsearch.ele-search/el_search?searchType=app_new';
@@ -83,9 +82,9 @@ export function Rank({ navigation, showIndex, dispatch, ...ranks }: RankProps) {
           segmentedControlStyle={{ unselectSegmentColor: StaticColor.COLOR10 }}
         />
       </View>
-      <StateContainer
+      <PageContent
         state={isThere ? PageState.CONTENT : PageState.fromLoadState(loadState, items)}
-        fail={<FailState action={load} />}
+        onRetry={load}
         content={
           <ScrollView key={rankType}>
             {items?.map((app, index) => {

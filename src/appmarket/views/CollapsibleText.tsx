@@ -10,6 +10,7 @@ import {
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
+import { LangComponent } from '../texts';
 
 export interface CollapsibleTextProps extends Omit<TextProps, 'onLayout'> {
   expandTextStyle?: StyleProp<TextStyle>;
@@ -50,7 +51,7 @@ export function CollapsibleText({
           style={[style, styles.expand, expandTextStyle]}
           onPress={() => setExpanded(!expanded)}
         >
-          {expanded ? '收起' : '展开全文'}
+          {expanded ? LangComponent.app_detail_fold : LangComponent.app_detail_unfold}
         </QZText>
       ) : null}
     </View>

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
+import { LangComponent } from '../texts';
 
 const FOLDED_LINES = 4;
 const OPEN_LINES = 30;
@@ -16,7 +17,12 @@ export interface FoldTextProps {
 }
 
 /** The beginning of a text; a tap on it shows more, and another one less. */
-export function FoldText({ title, text, openText = '更多', closeText = '收起' }: FoldTextProps) {
+export function FoldText({
+  title,
+  text,
+  openText = LangComponent.app_detail_more,
+  closeText = LangComponent.app_detail_fold,
+}: FoldTextProps) {
   const [open, setOpen] = useState(false);
   return (
     <TouchableOpacity

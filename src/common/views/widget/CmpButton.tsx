@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { texts } from '#/common/texts';
 import { encodeAddress } from '#/common/utils/encode';
 import { goPage } from '#/host/kitestack';
 import { Button } from './button/Button';
@@ -12,7 +13,7 @@ export interface CmpViewProps {
 }
 
 /** Stands where a component's page cannot show, and opens it as a page of its own. */
-export function CmpButton({ cmp, buttonText = '打开', style }: CmpViewProps) {
+export function CmpButton({ cmp, buttonText = texts.open, style }: CmpViewProps) {
   return (
     <View style={[styles.place, style]}>
       <Button text={buttonText} onPress={() => goPage(encodeAddress(cmp))} />

@@ -1,6 +1,7 @@
 import { Component, type ReactElement } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ImageURISource, StyleProp, ViewStyle } from 'react-native';
+import { texts } from '#/common/texts';
 import { closeHostPage } from '#/host/kitestack';
 import { isIOS } from '#/host/platform';
 import { NavigatorImage } from '#/navigator/NavigatorImage';
@@ -67,7 +68,7 @@ export class Toolbar<Action extends ToolbarAction = ToolbarAction> extends Compo
       navIcon,
       navText,
       navTextColor = titleColor,
-      navAccessibilityLabel = navText || '返回',
+      navAccessibilityLabel = navText || texts.back,
       onIconClicked = this._onBack,
       actions,
       style,
@@ -116,7 +117,7 @@ export class Toolbar<Action extends ToolbarAction = ToolbarAction> extends Compo
           ))}
           {hidden.length > 0 ? (
             <ModalDropdown
-              accessibilityLabel="更多"
+              accessibilityLabel={texts.more}
               options={hidden}
               renderRow={(action) => (
                 <View style={styles.row}>
@@ -187,7 +188,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 48,
+    height: UIConfig.APPBAR_HEIGHT,
     paddingHorizontal: GAP / 2,
     backgroundColor: StaticColor.COLOR10,
     borderBottomWidth: StyleSheet.hairlineWidth,

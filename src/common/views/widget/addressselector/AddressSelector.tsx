@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { texts } from '#/common/texts';
 import type { DialogHandle } from '#/common/views/widget/dialog/Dialog';
 import { PickerDialog } from '#/common/views/widget/dialog/PickerDialog';
 import type { TreeNode } from '#/common/views/widget/tree/Tree';
@@ -14,7 +15,7 @@ export interface AddressSelectorProps<Region> {
 /** A dialog for a place: each list holds the regions of the one chosen before it. */
 export function AddressSelector<Region extends TreeNode<Region>>({
   ref,
-  title = '选择地区',
+  title = texts.chooseRegion,
   regions,
   onConfirm,
 }: AddressSelectorProps<Region>) {

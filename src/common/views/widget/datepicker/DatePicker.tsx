@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { texts } from '#/common/texts';
 import type { DialogHandle } from '#/common/views/widget/dialog/Dialog';
 import { PickerDialog } from '#/common/views/widget/dialog/PickerDialog';
 
@@ -14,7 +15,7 @@ export interface DatePickerProps {
 }
 
 /** A dialog for a day, the same on all phones. */
-export function DatePicker({ ref, title = '选择日期', date = new Date(), onConfirm }: DatePickerProps) {
+export function DatePicker({ ref, title = texts.chooseDate, date = new Date(), onConfirm }: DatePickerProps) {
   return (
     <PickerDialog
       ref={ref}

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { texts } from '#/common/texts';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -14,7 +15,13 @@ export interface ActionSheetProps {
 }
 
 /** Things to do, to choose one from. */
-export function ActionSheet({ ref, title, options, onSelect, buttonNegative = '取消' }: ActionSheetProps) {
+export function ActionSheet({
+  ref,
+  title,
+  options,
+  onSelect,
+  buttonNegative = texts.cancel,
+}: ActionSheetProps) {
   return (
     <Dialog ref={ref} atBottom title={title}>
       {(dismiss) => (

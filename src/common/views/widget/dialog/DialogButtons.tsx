@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { texts } from '#/common/texts';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -12,8 +13,8 @@ export interface DialogButtonsProps {
 
 /** The two answers at a dialog's lower edge. */
 export function DialogButtons({
-  buttonPositive = '确定',
-  buttonNegative = '取消',
+  buttonPositive = texts.ok,
+  buttonNegative = texts.cancel,
   onPositive,
   onNegative,
 }: DialogButtonsProps) {

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { texts } from '#/common/texts';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -57,7 +58,7 @@ export function ItemInput({
         {deletes ? (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="删除"
+            accessibilityLabel={texts.delete}
             style={styles.delete}
             onPress={() => onRightPress?.()}
           >

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { texts } from '#/common/texts';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
 import chatIcon from './res/ic_chat_list.png';
@@ -23,7 +24,7 @@ export function ItemOnlyText(props: ItemOnlyTextProps) {
             // Takes its presses even when nobody listens: they are none of the row's.
             <Pressable
               accessibilityRole="button"
-              accessibilityLabel="聊天"
+              accessibilityLabel={texts.chat}
               style={styles.icon}
               onPress={() => props.onIconPress?.(props)}
             >

@@ -2,6 +2,7 @@ import isEqual from 'lodash/isEqual';
 import { Component, createRef } from 'react';
 import { Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { texts } from '#/common/texts';
 import { QZText } from '#/common/views/QZText';
 import { sameIn } from '#/common/utils/sameIn';
 import * as FontSize from '#/common/views/base/FontSize';
@@ -110,7 +111,7 @@ export class SearchInputView<Option extends SearchOption = SearchOption> extends
   }
 
   override render() {
-    const { style, icon = searchIcon, placeholder = '搜索', defaultValue, value } = this.props;
+    const { style, icon = searchIcon, placeholder = texts.search, defaultValue, value } = this.props;
     const filter = this.renderFilter();
     const input = (
       <TextInput
@@ -143,7 +144,7 @@ export class SearchInputView<Option extends SearchOption = SearchOption> extends
           {input}
         </View>
         <TouchableOpacity accessibilityRole="button" onPress={this.cancel}>
-          <QZText style={styles.cancel}>取消</QZText>
+          <QZText style={styles.cancel}>{texts.cancel}</QZText>
         </TouchableOpacity>
       </View>
     );

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { texts } from '#/common/texts';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -15,7 +16,7 @@ export interface SearchViewProps {
 }
 
 /** Looks like a search field, and leads to the page that has one. */
-export function SearchView({ style, icon = searchIcon, title = '搜索', onPress }: SearchViewProps) {
+export function SearchView({ style, icon = searchIcon, title = texts.search, onPress }: SearchViewProps) {
   return (
     <TouchableOpacity accessibilityRole="search" style={[styles.band, style]} onPress={onPress}>
       <View style={styles.box}>

@@ -1,3 +1,4 @@
+import { texts } from '#/common/texts';
 import { Dropdown } from './Dropdown';
 
 export interface DropdownFilterProps {
@@ -13,7 +14,7 @@ export function DropdownFilter({ title, options, selected, onSelect }: DropdownF
   return (
     <Dropdown
       title={title}
-      choices={['全部', ...options].map((text) => ({ text }))}
+      choices={[texts.all, ...options].map((text) => ({ text }))}
       selected={selected === undefined ? undefined : selected + 1}
       onSelect={(index) => onSelect(index > 0 ? index - 1 : undefined)}
     />

@@ -1,0 +1,24 @@
+import type { ReactElement } from 'react';
+import { texts } from '#/common/texts';
+import { FailState } from '#/common/views/widget/state/FailState';
+import { LoadingState } from '#/common/views/widget/state/LoadingState';
+import { StateContainer } from '#/common/views/widget/state/StateContainer';
+
+export interface PageContentProps {
+  /** A value of `PageState`. */
+  state: number;
+  onRetry: () => void;
+  content: ReactElement;
+}
+
+/** What a page shows below its bar: its content, or how the loading goes. */
+export function PageContent({ state, onRetry, content }: PageContentProps) {
+  return (
+    <StateContainer
+      state={state}
+      loading={<LoadingState {...texts.loadingState} />}
+      fail={<FailState {...texts.failState} action={onRetry} />}
+      content={content}
+    />
+  );
+}
