@@ -11,7 +11,8 @@ function withNewComments(app: (typeof MARKET)[number]) {
 }
 
 function appOf({ params }: ServiceRequest) {
-  const app = MARKET.find(({ id }) => id === params.id);
+  // The channel's catalogue holds each app many times, with a number after its id.
+  const app = MARKET.find(({ id }) => id === /^\w+-\d+/.exec(params.id ?? '')?.[0]);
   if (!app) throw new ServiceError(404, 'NO_APP', '没有这个应用');
   return app;
 }
