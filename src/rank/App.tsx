@@ -7,9 +7,8 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { PageState } from '#/common/views/widget/state/PageState';
 import { Toast } from '#/common/views/widget/Toast';
 import { asText, readRecord } from '#/host/json';
-import { ExitBar } from '#/navigator/ExitBar';
 import { RankIndex } from './RankIndex';
-import { readConfig } from './readConfig';
+import { readConfig, type Config } from './readConfig';
 import { getConfig, type RankConfigState } from './store/config';
 import { createDimensionsStore } from './store/configureStore';
 import { LangComponent } from './texts';
@@ -48,7 +47,7 @@ export function App({ dispatch, access, rankViable, loadState }: AppProps) {
     return (
       <>
         <Header
-          title={config.isPassThrough ? LangComponent.gameTitle : LangComponent.title}
+          title={titleOf(config)}
           numColumns={numColumns}
           onSwitchStyle={hiddenMenu ? undefined : setNumColumns}
         />
@@ -65,10 +64,16 @@ export function App({ dispatch, access, rankViable, loadState }: AppProps) {
   const state = fromLoadState(loadState, rankViable);
   return (
     <View style={styles.page}>
-      {state === PageState.CONTENT ? null : <ExitBar />}
+      {state === PageState.CONTENT ? null : <Header title={titleOf(config)} />}
       <CommonStateComponent state={state} renderContent={showContent} retryRequest={fetchConfig} />
     </View>
   );
+}
+
+function titleOf({ isWebRank, isWebPKRank, isPassThrough }: Config): string {
+  if (isWebRank) return LangComponent.rank;
+  if (isWebPKRank) return LangComponent.pkRank;
+  return isPassThrough ? LangComponent.gameTitle : LangComponent.title;
 }
 
 /** What the service says of a failure is meant for the user. */
