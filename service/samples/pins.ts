@@ -37,7 +37,7 @@ const messages = (origin: string): readonly (SampleMessage | undefined)[] => [
   { ...xml('box', '<box/>'), data_biz: 'bonus' },
   xml(
     'link',
-    `<link data-href="cmp://com.qz.tov.component.ele-channel/channel?id=1&amp;from=pin"><img src="${pictureId(5)}" mime="png"/><title>新员工入职必读：从第一天到第一个项目</title><summary>八个章节，约四十分钟，学完有测验</summary><from>学习频道</from></link>`,
+    `<link data-href="cmp://com.qz.tov.component.ele-channel/channel?channel_id=course&amp;from=pin"><img src="${pictureId(5)}" mime="png"/><title>新员工入职必读：从第一天到第一个项目</title><summary>八个章节，约四十分钟，学完有测验</summary><from>学习频道</from></link>`,
   ),
   undefined,
   xml(

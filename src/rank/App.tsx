@@ -71,8 +71,9 @@ export function App({ dispatch, access, rankViable, loadState }: AppProps) {
 }
 
 function titleOf({ isWebRank, isWebPKRank, isPassThrough }: Config): string {
+  // The page of a PK has its title once the user centre has let it in.
+  if (isWebPKRank) return '';
   if (isWebRank) return LangComponent.rank;
-  if (isWebPKRank) return LangComponent.pkRank;
   return isPassThrough ? LangComponent.gameTitle : LangComponent.title;
 }
 
