@@ -15,6 +15,7 @@ const SHARED: SampleComponent['texts'] = {
       chooseRegion: 'Choose a region',
       pageError: 'This page has a fault',
       loadingState: { title: 'Loading...' },
+      emptyState: { title: 'Nothing here yet', message: 'Come back later for something new' },
       failState: {
         title: 'No connection',
         message: 'Send us your log and we will look into it',

@@ -13,6 +13,7 @@ export const texts = textTable('qz-common', {
   pageError: '页面出现故障',
   /** The state panels keep to their own words: these are for pages that hand them over. */
   loadingState: { title: '加载中...' },
+  emptyState: { title: '没有数据', message: '小憩仔未添加相关内容哦!' },
   failState: {
     title: '网络出现故障',
     message: '请上传日志帮助我们进一步分析问题',

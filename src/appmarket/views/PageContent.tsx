@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { texts } from '#/common/texts';
+import { EmptyState } from '#/common/views/widget/state/EmptyState';
 import { FailState } from '#/common/views/widget/state/FailState';
 import { LoadingState } from '#/common/views/widget/state/LoadingState';
 import { StateContainer } from '#/common/views/widget/state/StateContainer';
@@ -17,6 +18,7 @@ export function PageContent({ state, onRetry, content }: PageContentProps) {
     <StateContainer
       state={state}
       loading={<LoadingState {...texts.loadingState} />}
+      empty={<EmptyState {...texts.emptyState} />}
       fail={<FailState {...texts.failState} action={onRetry} />}
       content={content}
     />
