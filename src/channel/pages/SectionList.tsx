@@ -116,8 +116,8 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
         return <SectionBlock key={row.key} page={page} type={row.type} section={row.section} />;
     }
   };
-  const hasFailed =
-    sectionsLoadState === LoadState.LOAD_FAIL && rows.every(({ type }) => type !== ViewType.EMPTY);
+  const isBare = rows.some(({ type }) => type === ViewType.EMPTY);
+  const hasFailed = sectionsLoadState === LoadState.LOAD_FAIL && !isBare;
   return (
     <FlatList
       {...nextPage}
@@ -128,7 +128,9 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
       // The usual ten screens above and below cost frames when each new batch is laid out.
       windowSize={5}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ minHeight: room.above + room.height }}
+      contentContainerStyle={{ flexGrow: 1, minHeight: room.above + room.height }}
+      // What stands in the place of everything has the middle of the page.
+      ListHeaderComponentStyle={{ flexGrow: isBare ? 1 : 0 }}
       ListHeaderComponent={
         <>
           {hasFailed ? <FailLine onRetry={() => fetchSections()} /> : null}

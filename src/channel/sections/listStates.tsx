@@ -69,7 +69,7 @@ export function ListFoot({ state, color, onMore }: ListFootProps) {
 }
 
 const styles = StyleSheet.create({
-  state: { height: 400 },
+  state: { flexGrow: 1, minHeight: 400 },
   nothing: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: 170, height: 140 },
   xPicture: { width: 180, height: 110 },
