@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
   loadingText: { marginTop: 10 },
   emptyPicture: { width: 128, height: 128 },
   failPicture: { width: 134, height: 130 },
-  title: { marginTop: 10, fontSize: FontSize.CHARACTER5 },
-  message: { marginTop: 10, color: '#838383', fontSize: FontSize.CHARACTER6 },
+  title: { marginTop: 10, marginHorizontal: 20, fontSize: FontSize.CHARACTER5 },
+  message: { marginTop: 10, marginHorizontal: 20, color: '#838383', fontSize: FontSize.CHARACTER6 },
   button: {
     alignSelf: 'stretch',
     height: 42,
