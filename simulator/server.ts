@@ -2,9 +2,10 @@ import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import path from 'node:path';
 import type { NextHandleFunction } from 'connect';
-import Metro from 'metro';
+import Metro, { type Reporter } from 'metro';
 import { HOSTS } from '../service/hosts';
 import { answer, Redirect } from '../service/router';
+import { allowGoneFolders } from './allowGoneFolders';
 import { readFault } from './page/faults';
 import { COMPONENTS, sourcesOf } from './phone/components';
 
@@ -29,14 +30,15 @@ const LATE = 3000;
 
 export interface Simulator {
   address: string;
-  /** Builds every bundle once, so that the first tap on each is quick. */
-  warmUp(): Promise<void>;
+  /** Builds every bundle once, so that the first tap on each is quick. Gives the folders of those that failed. */
+  warmUp(): Promise<string[]>;
   close(): Promise<void>;
 }
 
 export async function startSimulator({ port = 0, watch = true } = {}): Promise<Simulator> {
   const config = await Metro.loadConfig({ cwd: ROOT });
-  const metro = await Metro.createConnectMiddleware({ ...config, reporter: { update() {} } }, { watch });
+  if (watch) allowGoneFolders();
+  const metro = await Metro.createConnectMiddleware({ ...config, reporter: mistakes() }, { watch });
 
   const bundle = metro.middleware as NextHandleFunction;
 
@@ -60,8 +62,11 @@ export async function startSimulator({ port = 0, watch = true } = {}): Promise<S
   return {
     address,
     async warmUp() {
-      await load(bundleAddress(address, 'simulator/page'));
-      for (const { id } of COMPONENTS) await load(bundleAddress(address, sourcesOf(id)));
+      const failed: string[] = [];
+      for (const sources of ['simulator/page', ...COMPONENTS.map(({ id }) => sourcesOf(id))]) {
+        if (!(await canLoad(bundleAddress(address, sources)))) failed.push(sources);
+      }
+      return failed;
     },
     async close() {
       server.closeAllConnections();
@@ -76,10 +81,23 @@ function bundleAddress(address: string, entry: string) {
   return `${address}/${entry}/index.bundle?platform=web&dev=true`;
 }
 
-async function load(bundle: string) {
+async function canLoad(bundle: string) {
   const response = await fetch(bundle);
-  if (!response.ok) throw new Error(`${bundle}: ${await response.text()}`);
   await response.arrayBuffer();
+  return response.ok;
+}
+
+/** Tells of mistakes in the sources. One that keeps many bundles from being built is told once. */
+function mistakes(): Reporter {
+  let told = '';
+  return {
+    update(event) {
+      if (event.type === 'bundle_build_done') told = '';
+      if (event.type !== 'bundling_error' || event.error.message === told) return;
+      told = event.error.message;
+      console.error(`\n✗ ${told}\n`);
+    },
+  };
 }
 
 async function handle(request: IncomingMessage, response: ServerResponse, next: () => void) {

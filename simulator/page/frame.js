@@ -13,12 +13,6 @@ if (host) {
     notice.remove();
     globalThis.runBundle(document.getElementById('root'));
   };
-  // A mistake in the sources shows where the page would stand.
-  bundle.onerror = async () => {
-    const failure = await (await fetch(bundle.src)).json();
-    notice.className = 'mistake';
-    // The message is coloured for a terminal.
-    notice.innerText = failure.message.replaceAll(/\u001b\[\d+m/g, '');
-  };
+  bundle.onerror = () => showMistake(bundle.src, notice);
   document.body.append(bundle);
 }
