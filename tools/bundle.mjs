@@ -14,7 +14,7 @@ const OUT = 'build/bundles';
 const GALLERY = 'simulator/gallery/index.ts';
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
-installMissing();
+await installMissing();
 const { default: Metro } = await import('metro');
 const { build: bundle } = await import('metro/private/shared/output/bundle');
 const { default: names } = await import('@react-native/assets-registry/path-support.js');

@@ -72,7 +72,7 @@ async function measureList(phone, address, wanted) {
   };
 }
 
-installMissing();
+await installMissing();
 const { chromium } = await import('@playwright/test');
 const { tsImport } = await import('tsx/esm/api');
 const load = (file) => tsImport(file, import.meta.url);

@@ -1,5 +1,5 @@
 import { installMissing, run } from './install.mjs';
 
-installMissing();
+await installMissing();
 console.log('Starting the simulator …');
 run('node', ['--import', 'tsx', 'simulator/start.ts']);

@@ -31,7 +31,7 @@ async function check([title, command]) {
   return hasFailed ? [title] : [];
 }
 
-installMissing();
+await installMissing();
 console.log(`${Object.keys(CHECKS).join(', ')} …`);
 const failed = (await Promise.all(Object.entries(CHECKS).map(check))).flat();
 if (failed.length > 0) {
