@@ -1,8 +1,11 @@
 const path = require('node:path');
+const escapeRegExp = require('lodash/escapeRegExp');
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 
 const SOURCES = path.join(__dirname, 'src');
 const BROWSER_TOOLKIT = path.join(__dirname, 'simulator', 'toolkit');
+/** What other commands make: the bundler need not look at it, nor watch it. */
+const MADE = new RegExp(`^${escapeRegExp(__dirname)}[/\\\\]build([/\\\\]|$)`);
 
 // What react-native-web takes from inside itself and must get from us.
 const REPLACED = /(?:exports|modules)\/(ScrollView|RefreshControl|useElementLayout)$/;
@@ -21,5 +24,5 @@ function resolveRequest(context, name, platform) {
 }
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
-  resolver: { resolveRequest, platforms: ['android', 'ios', 'web'] },
+  resolver: { resolveRequest, platforms: ['android', 'ios', 'web'], blockList: MADE },
 });
