@@ -5,6 +5,7 @@ import memoize from 'lodash/memoize.js';
 import type { Host } from '../src/host/contract';
 import { createHost } from '../simulator/phone/createHost';
 import { Phone } from '../simulator/phone/Phone';
+import { engineTimers } from './engineTimers';
 import { nativeModules } from './nativeModules';
 import { NativeViews } from './NativeViews';
 import { screenNamed } from './screens';
@@ -40,6 +41,7 @@ const OWN_ERRORS = new vm.Script(`{
 const START = new vm.Script(
   `RN$AppRegistry.runApplication('QzReactProject', { rootTag: 1, initialProps: {}, fabric: true })`,
 );
+const STOP = new vm.Script('RN$stopSurface(1)');
 /** Many pages share a bundle. */
 const bundleIn = memoize(
   (file: string) => new vm.Script(readFileSync(file, 'utf8'), { filename: path.basename(file) }),
@@ -83,15 +85,11 @@ export function startPage({ on, address, bundle, prepare }: PageOptions) {
     complain,
     soon: (work) => queueMicrotask(guard(work)),
   });
+  const timers = engineTimers(guard);
   const engine = vm.createContext({
     qzHost: native.host,
     console: { ...console, log() {}, info() {}, debug() {}, warn, error: complain },
-    setTimeout: (work: () => void, time?: number) => setTimeout(guard(work), time),
-    setInterval: (work: () => void, time?: number) => setInterval(guard(work), time),
-    requestAnimationFrame: (work: (now: number) => void) => setTimeout(() => guard(work)(Date.now()), 16),
-    clearTimeout,
-    clearInterval,
-    cancelAnimationFrame: clearTimeout,
+    ...timers.operations,
     nativeFabricUIManager: views.manager,
     nativeModuleProxy: native.modules,
     __turboModuleProxy: modules,
@@ -114,6 +112,10 @@ export function startPage({ on, address, bundle, prepare }: PageOptions) {
     warnings,
     errors,
     views,
+    timers: timers.running,
+    /** Takes the root away and starts it anew, as a host may that keeps the engine. */
+    stop: () => run(STOP),
+    start: () => run(START),
     /** Waits until the page has drawn nothing new for a while. */
     async settled() {
       for (let quiet = 0; quiet < QUIET_TURNS;) {
