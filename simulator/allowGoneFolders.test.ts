@@ -7,10 +7,17 @@ import { allowGoneFolders } from './allowGoneFolders';
 
 const OPTIONS = { globs: ['**/*.ts'], dot: true, ignored: null, watchmanDeferStates: [] };
 
+const root = fs.mkdtempSync(path.join(os.tmpdir(), 'folders-'));
+const watcher = new Watcher(root, OPTIONS);
+
+afterAll(async () => {
+  jest.restoreAllMocks();
+  await watcher.stopWatching();
+  fs.rmSync(root, { recursive: true });
+});
+
 test('the bundler bears a folder that goes before it is watched, and watches it when it comes again', async () => {
-  const root = fs.mkdtempSync(path.join(os.tmpdir(), 'folders-'));
   const folder = path.join(root, 'scratch');
-  const watcher = new Watcher(root, OPTIONS);
   const seen: string[] = [];
   watcher.onFileEvent(({ relativePath }) => void seen.push(relativePath));
   await watcher.startWatching();
@@ -29,8 +36,4 @@ test('the bundler bears a folder that goes before it is watched, and watches it 
   await waitFor(() => expect(late).toHaveBeenCalledTimes(2));
   fs.writeFileSync(path.join(folder, 'new.ts'), '');
   await waitFor(() => expect(seen).toContain('scratch/new.ts'));
-
-  late.mockRestore();
-  await watcher.stopWatching();
-  fs.rmSync(root, { recursive: true });
 });

@@ -23,9 +23,10 @@ export async function installMissing() {
 function isInstalled() {
   const installed = packagesIn('node_modules/.package-lock.json');
   // Optional ones may be for other systems.
-  return Object.entries(packagesIn('package-lock.json')).every(
-    ([place, { version, optional }]) => !place || optional || installed[place]?.version === version,
+  const needed = Object.entries(packagesIn('package-lock.json')).filter(
+    ([place, { optional }]) => place && !optional,
   );
+  return needed.every(([place, { version }]) => installed[place]?.version === version && existsSync(place));
 }
 
 const packagesIn = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
