@@ -1,9 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { readTime } from '#/common/utils/readTime';
 import type { PreviewItem } from './records';
 
 /** When it takes place, or can be joined first. What has no time counts as now. */
 export function previewTime({ start_time, enroll_start_time }: PreviewItem): Dayjs {
-  return dayjs(start_time || enroll_start_time || undefined);
+  return readTime(start_time || enroll_start_time) ?? dayjs();
 }
 
 /** Marks where in the list a day begins and ends. An item whose marks are right stays the same record. */

@@ -1,12 +1,10 @@
-import dayjs from 'dayjs';
+import { readTime } from '#/common/utils/readTime';
 import { asText, asTextOrNumber, listOf, recordOf } from '#/host/json';
 import type { ResourceItem, TimeStatus } from './records';
 
 /** Times are text, or milliseconds, of which 0 are no time. */
 function asTime(value: unknown): string | undefined {
-  if (typeof value !== 'number') return asText(value);
-  const time = dayjs(value || null);
-  return time.isValid() ? time.toISOString() : undefined;
+  return typeof value === 'number' ? readTime(value)?.toISOString() : asText(value);
 }
 
 function asTimeStatus(value: unknown): TimeStatus | undefined {

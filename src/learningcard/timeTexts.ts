@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { readTime } from '#/common/utils/readTime';
 import type { ResourceItem } from './records';
 import { Lang } from './texts';
 
@@ -17,8 +17,8 @@ export function timeTexts({ time_status, start_time, end_time }: ResourceItem): 
   if (!time_status) return {};
   const status = STATUS[time_status];
   const isAhead = time_status === 1;
-  const moment = dayjs((isAhead ? start_time : end_time) || null);
-  if (!moment.isValid()) return { status };
+  const moment = readTime(isAhead ? start_time : end_time);
+  if (!moment) return { status };
   return {
     status,
     time: `${isAhead ? Lang.startFrom : Lang.endWhen}${moment.format('YYYY-MM-DD HH:mm')}`,

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { readTime } from '#/common/utils/readTime';
 import type { TabColor } from '#/common/views/base/TabColor';
 import type { ResourceItem } from '#/learningcard/records';
 import bg1 from '#/learningcard/res/bg1.png';
@@ -45,9 +45,8 @@ export function defaultCover(type: string | undefined, covers: DefaultCovers = {
 
 /** When something announced begins, and who teaches it. */
 export function previewTexts({ start_time, enroll_start_time, extra }: ResourceItem) {
-  const time = dayjs(start_time || enroll_start_time || null);
   return {
-    time: time.isValid() ? time.format('MM-DD HH:mm') : '',
+    time: readTime(start_time || enroll_start_time)?.format('MM-DD HH:mm') ?? '',
     teacher: extra?.teachers?.findLast((name) => name) ?? '',
   };
 }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { readTime } from '#/common/utils/readTime';
 import { asNumber, asText, listOf, recordOf } from '#/host/json';
 import { texts } from '../texts';
 
@@ -47,8 +48,8 @@ export function getCommentInfos(items: unknown): readonly CommentInfo[] | undefi
 }
 
 function timeText(opTime?: number | string): string {
-  if (opTime === undefined) return '';
-  const time = dayjs(opTime);
+  const time = readTime(opTime);
+  if (!time) return '';
   const age = dayjs().diff(time);
   if (age < 0 || age > DAY) return time.format('MM-DD HH:mm');
   const { hourAgo, minuteAgo, justNow } = texts.common;
