@@ -1,9 +1,8 @@
-import { requestJson } from '#/common/utils/requestJson';
+import { requestSigned } from '#/common/utils/requestSigned';
 import { Request, RestClient, type RequestParameters } from '#/common/utils/restdao';
 import { answerOf, asText } from '#/host/json';
 import { getComponentConfig, getServiceConfig } from '#/host/kitestack';
 import { isIOS } from '#/host/platform';
-import { getUcHeader } from '#/host/userCentre';
 import { BIZ_NAME } from './BIZ_NAME';
 import {
   packageNameIn,
@@ -184,7 +183,6 @@ const readStatus = answerOf<FavStatus, FavStatus>(readFavStatus, {});
 export async function getCollectionStatus(appId: string) {
   const { collection = '' } = await getServiceConfig(BIZ_NAME);
   const address = collection + Api.COLLECTION_STATUS;
-  const headers = { ...(await getUcHeader(address, 'POST')) };
   const body = [{ source_type: 'e-application', source_id: appId }];
-  return readStatus(await requestJson({ method: 'POST', address, headers, body }));
+  return readStatus(await requestSigned({ method: 'POST', address, body }));
 }

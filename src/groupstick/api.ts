@@ -1,20 +1,17 @@
-import { requestJson } from '#/common/utils/requestJson';
-import { addPathParams, addQueryParams } from '#/common/utils/requestPath';
+import { addPathParams, addQuery } from '#/common/utils/requestPath';
+import { requestSigned } from '#/common/utils/requestSigned';
 import { asNumber, listOf, recordOf } from '#/host/json';
 import { getServiceAddress } from '#/host/kitestack';
-import { getUcHeader } from '#/host/userCentre';
+import { COMPONENT_ID } from './COMPONENT_ID';
 import { messageWithData } from './messages';
 import { PAGE_SIZE, type Page } from './pins';
 
 /* What the pinned messages ask their service. A request that fails gives nothing: whoever asks says so. */
 
-export const COMPONENT_ID = 'com.qz.tov.component.groupstick-plugin';
-
 const serviceAddress = () => getServiceAddress(COMPONENT_ID, 'groupstick_host');
 
 async function ask(method: 'GET' | 'POST', path: string, body?: unknown): Promise<unknown> {
-  const address = (await serviceAddress()) + path;
-  return requestJson({ method, address, headers: { ...(await getUcHeader(address, method)) }, body });
+  return requestSigned({ method, address: (await serviceAddress()) + path, body });
 }
 
 const nothing = () => undefined;
@@ -23,8 +20,7 @@ const readPage = recordOf({ items: listOf((record) => ({ message: messageWithDat
 
 async function fetchPage(convid: string, offset: number): Promise<Page | undefined> {
   const path = addPathParams('v1/conversations/{convid}/sticks', '{convid}', convid);
-  const query = addQueryParams(addQueryParams(path, 'offset', offset), 'limit', PAGE_SIZE);
-  const page = readPage(await ask('GET', query));
+  const page = readPage(await ask('GET', addQuery(path, { offset, limit: PAGE_SIZE })));
   if (!page) return undefined;
   const messages = page.items.flatMap(({ message }) => message ?? []);
   return { messages, skipped: page.items.length - messages.length };

@@ -1,5 +1,5 @@
 import { requestJson } from '#/common/utils/requestJson';
-import { addQueryParams } from '#/common/utils/requestPath';
+import { addQuery, type Query } from '#/common/utils/requestPath';
 import { getServiceAddress } from '#/host/kitestack';
 import { getCurrentUser } from '#/host/user';
 import { getUcHeader } from '#/host/userCentre';
@@ -17,8 +17,7 @@ export interface Question {
   method?: 'GET' | 'POST' | 'DELETE';
   /** Below the base address. Values in it are put there by `addPathParams`. */
   path: string;
-  /** What has no value is left out. */
-  query?: Readonly<Record<string, string | number | boolean | undefined>>;
+  query?: Query;
   /** Whose news it is about. It follows the query. */
   scope?: Scope;
   body?: unknown;
@@ -28,13 +27,10 @@ export interface Question {
 /** Gives the JSON that a service answers, null where that is empty; rejects when anything goes wrong. */
 export async function ask(
   hostKey: HostKey,
-  { method = 'GET', path, query = {}, scope = {}, body, bizContextId }: Question,
+  { method = 'GET', path, query, scope = {}, body, bizContextId }: Question,
 ): Promise<unknown> {
   const { scopeId: scope_id, scopeType: scope_type } = scope;
-  const address = Object.entries({ ...query, scope_id, scope_type }).reduce(
-    (longer, [name, value]) => (value === undefined ? longer : addQueryParams(longer, name, value)),
-    (await serviceAddress(hostKey)) + path,
-  );
+  const address = addQuery((await serviceAddress(hostKey)) + path, { ...query, scope_id, scope_type });
   const headers = {
     // Nobody signs for a guest.
     ...(await getUcHeader(address, method).catch(() => ({}))),

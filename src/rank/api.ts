@@ -1,5 +1,5 @@
 import { appKeyHeader } from '#/common/utils/appKeyHeader';
-import { addQueryParams } from '#/common/utils/requestPath';
+import { addQuery, type Query } from '#/common/utils/requestPath';
 import { answerOf, asText, listOf, recordOf } from '#/host/json';
 import type { RankQuery } from './rankQuery';
 import {
@@ -36,14 +36,12 @@ export interface RankAccess {
   bizType: string;
 }
 
-type Query = Readonly<Record<string, string | number | boolean>>;
-
 function getNetwork(host: string, path: string, { appKey, bizType }: RankAccess, query: Query = {}) {
-  const address = Object.entries(query).reduce(
-    (longer, [name, value]) => addQueryParams(longer, name, value),
-    host + path,
-  );
-  return request({ method: 'GET', address, headers: appKeyHeader(appKey, bizType) });
+  return request({
+    method: 'GET',
+    address: addQuery(host + path, query),
+    headers: appKeyHeader(appKey, bizType),
+  });
 }
 
 const readAppConfig = answerOf(recordOf({ rank_viable: asText }), undefined);

@@ -1,8 +1,8 @@
-import { RequestError, requestJson, type JsonRequest } from '#/common/utils/requestJson';
+import { RequestError, type JsonRequest } from '#/common/utils/requestJson';
+import { requestSigned } from '#/common/utils/requestSigned';
 import { asText, readRecord } from '#/host/json';
 import { goPage } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
-import { getUcHeader } from '#/host/userCentre';
 
 const LOG_OUT = 'cmp://com.qz.tov.uc_component/logout';
 
@@ -12,16 +12,11 @@ const LOG_OUT = 'cmp://com.qz.tov.uc_component/logout';
  */
 export async function request(wanted: JsonRequest): Promise<unknown> {
   try {
-    return await sendSigned(wanted);
+    return await requestSigned(wanted);
   } catch (error) {
     await mend(error);
-    return sendSigned(wanted);
+    return requestSigned(wanted);
   }
-}
-
-async function sendSigned(wanted: JsonRequest): Promise<unknown> {
-  const signature = await getUcHeader(wanted.address, wanted.method);
-  return requestJson({ ...wanted, headers: { ...signature, ...wanted.headers } });
 }
 
 /** Throws what it cannot mend. */

@@ -1,7 +1,7 @@
 import { requestJson } from '#/common/utils/requestJson';
+import { requestSigned } from '#/common/utils/requestSigned';
 import { answerOf } from '#/host/json';
 import { getServiceAddress } from '#/host/kitestack';
-import { getUcHeader } from '#/host/userCentre';
 import { COMPONENT_ID } from './COMPONENT_ID';
 import { readAds, readBalance, readCart, readRecommend, readShortCuts, readZones, type Ads } from './records';
 
@@ -15,8 +15,7 @@ async function fetchOpen(path: string): Promise<unknown> {
 
 /** What belongs to the user who is signed in. */
 async function fetchOwn(path: string): Promise<unknown> {
-  const address = await addressOf(path);
-  return requestJson({ method: 'GET', address, headers: { ...(await getUcHeader(address)) } });
+  return requestSigned({ method: 'GET', address: await addressOf(path) });
 }
 
 const adsIn = answerOf<Ads, Ads>(readAds, { adImages: [] });

@@ -1,7 +1,7 @@
 import { appKeyHeader } from '#/common/utils/appKeyHeader';
 import type { Id } from '#/common/utils/isSameId';
 import { requestJson } from '#/common/utils/requestJson';
-import { addPathParams, addQueryParams } from '#/common/utils/requestPath';
+import { addPathParams, addQuery } from '#/common/utils/requestPath';
 import { answerOf, asNumber, asText, asTextOrNumber, isRecord, listOf, recordOf } from '#/host/json';
 import { readResource } from '#/learningcard/readResource';
 import type { ResourceItem } from '#/learningcard/records';
@@ -48,8 +48,7 @@ const readTime = recordOf({ current_time: asText });
 
 /** A page of the groups, and how many there are in all. Pages count from 0. */
 export async function requestSubscriptions(host: string, appKey: string, pageNo: number) {
-  const page = addQueryParams(GET_SUBSCRIBES_QUERY, 'page_no', pageNo);
-  const path = addQueryParams(page, 'page_size', PAGE_SIZE);
+  const path = addQuery(GET_SUBSCRIBES_QUERY, { page_no: pageNo, page_size: PAGE_SIZE });
   return readPage(await requestSubscriptionApi('GET', host, path, appKey));
 }
 

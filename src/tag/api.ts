@@ -1,7 +1,7 @@
 import { appKeyHeader } from '#/common/utils/appKeyHeader';
 import type { Id } from '#/common/utils/isSameId';
 import { requestJson } from '#/common/utils/requestJson';
-import { addQueryParams } from '#/common/utils/requestPath';
+import { addQuery } from '#/common/utils/requestPath';
 import { asFlag, asNumber, asText, listOf, recordOf } from '#/host/json';
 import { getServiceConfig } from '#/host/kitestack';
 
@@ -44,8 +44,7 @@ function needed<Answer>(answer: Answer | undefined): Answer {
 }
 
 function withQuery(path: string, { channelId, channelType, tagIds }: Combination): string {
-  const query = { channel_id: channelId, channel_type: channelType, tag_ids: tagIds.join(',') };
-  return Object.entries(query).reduce((whole, [name, value]) => addQueryParams(whole, name, value), path);
+  return addQuery(path, { channel_id: channelId, channel_type: channelType, tag_ids: tagIds.join(',') });
 }
 
 async function send(method: string, path: string, { appKey }: Combination, body?: unknown): Promise<unknown> {

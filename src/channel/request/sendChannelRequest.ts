@@ -1,10 +1,9 @@
 import omit from 'lodash/omit';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { RequestError, requestJson } from '#/common/utils/requestJson';
-import { addQueryParams } from '#/common/utils/requestPath';
+import { addQuery, addQueryParams } from '#/common/utils/requestPath';
 import { isRecord, readRecord } from '#/host/json';
 import type { CatalogFilter } from '#/tag/records';
-import type { Id } from '#/common/utils/isSameId';
 import { appType, type ResourceQuery } from '../constants/ResourceQueryVo';
 import { requestStaticMirror } from './staticMirror';
 
@@ -91,21 +90,20 @@ function parse(text: string): unknown {
 /** The library's search takes the resource query in its address. */
 function searchPath(path: string, query: ResourceQuery): string {
   const { page_no, page_size, sort_type, time_status, is_free, custom_tags, catalog, content_types } = query;
-  const params: readonly [name: string, value: string | number | boolean | undefined][] = [
-    ['page_no', page_no],
-    ['page_size', page_size],
-    ['sort_type', sort_type || undefined],
-    ['time_status', time_status || undefined],
-    ['is_free', is_free],
-    ['custom_tags', filterText(custom_tags)],
-    ['catalog', filterText(catalog)],
-    ...(content_types ?? []).map((type): [string, Id] => ['content_types', type]),
-    ['app_type', appType()],
-  ];
-  return params.reduce(
-    (longer, [name, value]) => (value === undefined ? longer : addQueryParams(longer, name, value)),
-    path,
+  const search = addQuery(path, {
+    page_no,
+    page_size,
+    sort_type: sort_type || undefined,
+    time_status: time_status || undefined,
+    is_free,
+    custom_tags: filterText(custom_tags),
+    catalog: filterText(catalog),
+  });
+  const ofTypes = (content_types ?? []).reduce<string>(
+    (longer, type) => addQueryParams(longer, 'content_types', type),
+    search,
   );
+  return addQueryParams(ofTypes, 'app_type', appType());
 }
 
 function filterText(filter?: CatalogFilter): string | undefined {

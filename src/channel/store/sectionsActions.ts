@@ -1,7 +1,7 @@
 import partition from 'lodash/partition';
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { addPathParams, addQueryParams } from '#/common/utils/requestPath';
+import { addPathParams, addQuery } from '#/common/utils/requestPath';
 import { readStored, store } from '#/common/utils/storage';
 import { answerOf } from '#/host/json';
 import { isIOS } from '#/host/platform';
@@ -135,7 +135,7 @@ async function requestSections(
     const sections = await sendChannelRequest(
       'GET',
       host,
-      addQueryParams(addQueryParams(path, 'app_type', appType()), 'platform', isIOS() ? 'Ios' : 'Android'),
+      addQuery(path, { app_type: appType(), platform: isIOS() ? 'Ios' : 'Android' }),
       undefined,
       buildRequestHeaders(appKey, bizType),
       answerOf(readSections, []),

@@ -1,6 +1,7 @@
+import pickBy from 'lodash/pickBy';
 import type { Id } from '#/common/utils/isSameId';
 import { encodeText } from '#/common/utils/encode';
-import { addQueryParams } from '#/common/utils/requestPath';
+import { addQuery } from '#/common/utils/requestPath';
 import { isIOS } from '#/host/platform';
 import { COMPONENT_ID } from '../constants/COMPONENT_ID';
 import type { ChannelPageProps } from '../pages/ChannelPageProps';
@@ -15,10 +16,7 @@ type Params = Readonly<Record<string, Id | undefined>>;
 export function pageAddress({ secretKey, communityId, ...look }: OpeningPage, wanted: Params): string {
   const keys = secretKey && communityId ? { secret_key: secretKey, community_id: communityId } : {};
   const params: Params = { ...wanted, ...keys, ...paramsOf(look) };
-  return Object.entries(params).reduce(
-    (address, [name, value]) => (value ? addQueryParams(address, name, value) : address),
-    `react://${COMPONENT_ID}/resources`,
-  );
+  return addQuery(`react://${COMPONENT_ID}/resources`, pickBy(params));
 }
 
 function paramsOf({ isXUi, isNewUi, isTocUi }: Look): Params {

@@ -12,3 +12,13 @@ export function addPathParams(template: string, place: string, value: string | n
 export function addQueryParams(path: string, name: string, value: string | number | boolean): string {
   return `${path}${path.includes('?') ? '&' : '?'}${name}=${encodeText(String(value))}`;
 }
+
+/** By name; what has no value is left out. */
+export type Query = Readonly<Record<string, string | number | boolean | undefined>>;
+
+export function addQuery(path: string, query: Query): string {
+  return Object.entries(query).reduce(
+    (longer, [name, value]) => (value === undefined ? longer : addQueryParams(longer, name, value)),
+    path,
+  );
+}

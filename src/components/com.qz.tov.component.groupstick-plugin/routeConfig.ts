@@ -1,5 +1,5 @@
 import { decodeText } from '#/common/utils/decode';
-import { COMPONENT_ID } from '#/groupstick/api';
+import { COMPONENT_ID } from '#/groupstick/COMPONENT_ID';
 import { IMGSMessageList } from '#/groupstick/IMGSMessageList';
 import { defineRoutes } from '#/navigator/defineRoutes';
 

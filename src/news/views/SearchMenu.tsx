@@ -1,4 +1,5 @@
-import { addQueryParams } from '#/common/utils/requestPath';
+import pickBy from 'lodash/pickBy';
+import { addQuery } from '#/common/utils/requestPath';
 import { goPage } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
 import { isIOS } from '#/host/platform';
@@ -35,9 +36,6 @@ function search({ bizContextId, scopeId, scopeType, filter }: SearchMenuProps) {
     ownSearch.startSearchActivity(bizContextId, filter, scopeType, scopeId);
     return;
   }
-  const address = Object.entries({ bizContextId, scopeId, scopeType, filter }).reduce(
-    (longer, [name, value]) => (value ? addQueryParams(longer, name, value) : longer),
-    `cmp://${COMPONENT_ID}/searchView`,
-  );
-  goPage(address);
+  const wanted = pickBy({ bizContextId, scopeId, scopeType, filter });
+  goPage(addQuery(`cmp://${COMPONENT_ID}/searchView`, wanted));
 }

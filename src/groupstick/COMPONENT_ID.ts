@@ -1,0 +1,1 @@
+export const COMPONENT_ID = 'com.qz.tov.component.groupstick-plugin';
