@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   underline: { height: 2, backgroundColor: tabColorStyle.tabBarUnderlineTextColor },
   noUnderline: { height: 0 },
   bar: { height: 44, backgroundColor: StaticColor.COLOR7 },
-  tab: { height: 44, paddingBottom: 0, borderBottomWidth: 0.2, borderBottomColor: '#ccc' },
+  tab: { height: 44, paddingBottom: 0, borderBottomWidth: 0.2, borderBottomColor: StaticColor.COLOR5 },
   xBar: { height: 49, borderBottomWidth: 0, backgroundColor: StaticColor.COLOR7 },
   xTab: { height: 49, paddingBottom: 0 },
   xName: {

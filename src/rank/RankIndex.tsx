@@ -88,7 +88,7 @@ function RankTab({ tabLabel: _, ...props }: RankProps & { tabLabel?: string }) {
 
 const styles = StyleSheet.create({
   bar: { height: 44, backgroundColor: StaticColor.COLOR7 },
-  tab: { height: 44, borderBottomWidth: 0.2, borderBottomColor: '#ccc' },
+  tab: { height: 44, borderBottomWidth: 0.2, borderBottomColor: StaticColor.COLOR5 },
   tabText: { fontSize: 16, fontWeight: 'normal' },
   underline: { height: 2, backgroundColor: StaticColor.COLOR14 },
 });

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Image, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import { isRTL } from '#/host/platform';
 import bgShade from './res/bg_shade.png';
 import icDown from './res/ic_down.png';
@@ -33,6 +34,6 @@ const styles = StyleSheet.create({
   button: { position: 'absolute', top: 0, end: 0, flexDirection: 'row' },
   shade: { width: 25, height: 42 },
   mirrored: { transform: [{ scaleX: -1 }] },
-  box: { height: 42, justifyContent: 'center', paddingEnd: 10, backgroundColor: '#ffffff' },
+  box: { height: 42, justifyContent: 'center', paddingEnd: 10, backgroundColor: StaticColor.COLOR7 },
   arrow: { width: 14, height: 8 },
 });

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import { ElTabItemView } from './ElTabItemView';
 import { NO_PAGER, tabItemLook, type PagerState, type TabBarLook } from './tabBar';
 
@@ -45,7 +46,7 @@ export function DefaultTabBar({ renderTab, ...props }: DefaultTabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', height: 44, borderBottomWidth: 0.5, borderBottomColor: '#cccccc' },
+  bar: { flexDirection: 'row', height: 44, borderBottomWidth: 0.5, borderBottomColor: StaticColor.COLOR5 },
   tab: { flexBasis: 0, flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
   underline: { position: 'absolute', bottom: 0, height: 2, backgroundColor: '#3298fd' },
 });

@@ -11,6 +11,7 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import isEqual from 'lodash/isEqual';
 import { createFollowUp } from '#/common/utils/createFollowUp';
@@ -136,23 +137,23 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: '#ffffff' },
+  panel: { backgroundColor: StaticColor.COLOR7 },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     height: TITLE_HEIGHT,
     borderBottomWidth: 0.5,
-    borderBottomColor: '#dddddd',
+    borderBottomColor: StaticColor.COLOR8,
   },
-  title: { marginStart: GAP, color: '#666666', fontSize: 14 },
+  title: { marginStart: GAP, color: StaticColor.COLOR2, fontSize: 14 },
   close: { padding: GAP },
   arrow: { width: 14, height: 8 },
   grid: {
     paddingHorizontal: GAP,
     paddingVertical: 15,
     borderBottomWidth: 0.5,
-    borderBottomColor: '#dddddd',
+    borderBottomColor: StaticColor.COLOR8,
   },
   veil: { flex: 1, backgroundColor: '#00000066' },
 });

@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import isEqual from 'lodash/isEqual';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import { isRTL } from '#/host/platform';
 import { ALL_TABS_BUTTON_WIDTH, AllTabsButton } from './AllTabsButton';
 import { DropdownItemModal } from './DropdownItemModal';
@@ -311,7 +312,7 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 44, borderBottomWidth: 0.5, borderBottomColor: '#cccccc' },
+  bar: { height: 44, borderBottomWidth: 0.5, borderBottomColor: StaticColor.COLOR5 },
   tabs: { flexDirection: 'row', justifyContent: 'space-around' },
   // Else the last tab could never leave the shade.
   clearOfButton: { paddingEnd: ALL_TABS_BUTTON_WIDTH },

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { sameLook } from './sameLook';
 
@@ -29,10 +30,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'transparent',
     borderWidth: 0.5,
-    borderColor: '#cccccc',
+    borderColor: StaticColor.COLOR5,
     borderRadius: 4,
   },
-  selectedBox: { backgroundColor: '#38adff', borderWidth: 0 },
-  title: { paddingHorizontal: 8, color: '#333333', fontSize: 14 },
-  selectedTitle: { color: '#ffffff' },
+  selectedBox: { backgroundColor: StaticColor.COLOR14, borderWidth: 0 },
+  title: { paddingHorizontal: 8, color: StaticColor.COLOR1, fontSize: 14 },
+  selectedTitle: { color: StaticColor.COLOR7 },
 });

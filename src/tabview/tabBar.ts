@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import type { TabItemLook } from './ElTabItemView';
 import { LangComponent } from './texts';
 
@@ -48,8 +49,8 @@ export interface TabBarLook {
   is_ink?: boolean;
 }
 
-export const ACTIVE_TEXT_COLOR = '#38adff';
-export const INACTIVE_TEXT_COLOR = '#333333';
+export const ACTIVE_TEXT_COLOR = StaticColor.COLOR14;
+export const INACTIVE_TEXT_COLOR = StaticColor.COLOR1;
 
 const FEW_TABS = 2;
 

@@ -34,9 +34,9 @@ interface LookTable extends MoneyLook {
 const smallSize = SMALL_SCREEN ? 10 : 12;
 
 const base: LookTable = {
-  accent: '#38adff',
+  accent: StaticColor.COLOR14,
   pill: '#3298fd',
-  price: '#38adff',
+  price: StaticColor.COLOR14,
   free: '#5eb51a',
   icons: { icon_user: user, icon_res: res, icon_hour: hour },
   ...StyleSheet.create({
@@ -57,7 +57,7 @@ const base: LookTable = {
 const v: LookTable = {
   ...base,
   price: StaticColor.COLOR1,
-  free: '#7ed728',
+  free: StaticColor.COLOR20,
   ...StyleSheet.create({
     row: { padding: 12, columnGap: 12 },
     cover: { width: 125, height: 88, borderRadius: 2 },
@@ -72,7 +72,7 @@ const x: LookTable = {
   accent: '#1E62EC',
   pill: '#1E62EC',
   price: '#1E62EC',
-  free: '#7ed728',
+  free: StaticColor.COLOR20,
   icons: { icon_user: xuser, icon_res: res, icon_hour: xhour },
   ...StyleSheet.create({
     row: { paddingTop: 14, paddingEnd: 10, paddingBottom: 2, paddingStart: 12, columnGap: 12 },

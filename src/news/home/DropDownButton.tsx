@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     borderColor: '#cecece',
     borderRadius: 5,
   },
-  currentCell: { borderColor: '#38ADFF', backgroundColor: '#38ADFF' },
+  currentCell: { borderColor: StaticColor.COLOR14, backgroundColor: StaticColor.COLOR14 },
   name: { fontSize: FontSize.CHARACTER5, lineHeight: 18, textAlign: 'center' },
   currentName: { color: StaticColor.COLOR7 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import { isIOS } from '#/host/platform';
 import { CommonTitle } from '#/skin/CommonTitle';
 import { useNewsSelector } from '../store/configureStore';
@@ -28,6 +29,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, justifyContent: 'center' },
   centred: { alignItems: 'center' },
   dots: { flexDirection: 'row', marginTop: 5 },
-  dot: { width: 3, height: 3, marginEnd: 4, borderRadius: 1.5, backgroundColor: '#999999' },
+  dot: { width: 3, height: 3, marginEnd: 4, borderRadius: 1.5, backgroundColor: StaticColor.COLOR4 },
   currentDot: { backgroundColor: '#5c5c5c' },
 });
