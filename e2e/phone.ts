@@ -63,8 +63,6 @@ export const test = base.extend<{ phone: PhonePage; complaints: string[] }>({
   phone: async ({ page, complaints: _ }, use) => {
     // One sample's cover is gone on purpose; as an empty picture it fails without a line in the console.
     await page.route('**/gone.png', (route) => route.fulfill({ contentType: 'image/png', body: '' }));
-    // One sample's cover is gone on purpose; as an empty picture it fails without a line in the console.
-    await page.route('**/gone.png', (route) => route.fulfill({ contentType: 'image/png', body: '' }));
     await page.goto('/');
     await page.locator('.home').waitFor();
     await use(new PhonePage(page));
