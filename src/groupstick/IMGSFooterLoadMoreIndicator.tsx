@@ -1,7 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { QZText } from '#/common/views/QZText';
-import * as FontSize from '#/common/views/base/FontSize';
-import * as StaticColor from '#/common/views/base/StaticColor';
+import { ListFoot } from '#/common/views/widget/ListFoot';
 import { texts } from './texts';
 
 export const IMGSFooterLoadMoreIndicatorState = { Hide: 1, Loading: 2, NoMoreData: 3, Normal: 4 } as const;
@@ -18,21 +15,6 @@ const WORDS = {
 /** Stands below the list and says whether there is more. */
 export function IMGSFooterLoadMoreIndicator({ footState }: { footState: FootState }) {
   if (footState === IMGSFooterLoadMoreIndicatorState.Hide) return null;
-  return (
-    <View style={styles.row}>
-      {footState === IMGSFooterLoadMoreIndicatorState.Loading ? <ActivityIndicator /> : null}
-      <QZText style={styles.text}>{WORDS[footState]}</QZText>
-    </View>
-  );
+  const isLoading = footState === IMGSFooterLoadMoreIndicatorState.Loading;
+  return <ListFoot isLoading={isLoading} text={WORDS[footState]} />;
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    columnGap: 4,
-    minHeight: 34,
-  },
-  text: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER5 },
-});

@@ -1,7 +1,6 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useNextPage } from '#/common/utils/useNextPage';
-import * as StaticColor from '#/common/views/base/StaticColor';
-import { QZText } from '#/common/views/QZText';
+import { ListFoot } from '#/common/views/widget/ListFoot';
 import { PersonalRank } from './PersonalRank';
 import { RankCard } from './RankCard';
 import { RankItem } from './RankItem';
@@ -55,21 +54,10 @@ export function RankEntries({ numColumns, data, userInfo, loading, onLoadMore, .
         userInfo ? <PersonalRank userInfo={userInfo} value={value} timestamp={timestamp} /> : null
       }
       ListFooterComponent={
-        loading === 'next' ? (
-          <View style={styles.foot}>
-            <ActivityIndicator color={StaticColor.COLOR14} />
-            <QZText style={styles.footText}>{LangComponent.loading}</QZText>
-          </View>
-        ) : (
-          <View style={styles.end} />
-        )
+        loading === 'next' ? <ListFoot isLoading text={LangComponent.loading} /> : <View style={styles.end} />
       }
     />
   );
 }
 
-const styles = StyleSheet.create({
-  end: { height: 10 },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 48 },
-  footText: { marginStart: 10, color: StaticColor.COLOR4, fontSize: 14 },
-});
+const styles = StyleSheet.create({ end: { height: 10 } });

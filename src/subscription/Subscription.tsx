@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Alert, FlatList, RefreshControl, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Alert, FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
 import { fillIn } from '#/common/utils/textTable';
@@ -8,6 +8,7 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { ActionSheet } from '#/common/views/widget/dialog/ActionSheet';
 import type { DialogHandle } from '#/common/views/widget/dialog/Dialog';
+import { ListFoot } from '#/common/views/widget/ListFoot';
 import { sendAnalytics } from '#/host/analytics';
 import type { TagSubscribeGroup } from './api';
 import { CommonStateComponent } from './CommonStateComponent';
@@ -118,11 +119,9 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
         }
         ListFooterComponent={
           hasMore && loadState === LoadState.LOAD_FAIL ? (
-            <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={loadMore}>
-              <QZText style={[styles.foot, styles.retry]}>{LangComponent.retry}</QZText>
-            </TouchableOpacity>
+            <ListFoot text={LangComponent.retry} onPress={loadMore} />
           ) : (
-            <QZText style={styles.foot}>{hasMore ? LangComponent.loading : LangComponent.noMore}</QZText>
+            <ListFoot isLoading={hasMore} text={hasMore ? LangComponent.loading : LangComponent.noMore} />
           )
         }
       />
@@ -148,12 +147,4 @@ const styles = StyleSheet.create({
   },
   summaryText: { fontSize: 12 },
   count: { color: StaticColor.COLOR14 },
-  foot: {
-    padding: 5,
-    color: StaticColor.COLOR4,
-    fontSize: 14,
-    lineHeight: 18,
-    textAlign: 'center',
-  },
-  retry: { color: StaticColor.COLOR14 },
 });

@@ -1,7 +1,6 @@
-import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
-import * as FontSize from '#/common/views/base/FontSize';
+import { StyleSheet } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { QZText } from '#/common/views/QZText';
+import { ListFoot } from '#/common/views/widget/ListFoot';
 import { LangComponent } from '../texts';
 
 export interface ListFooterViewProps {
@@ -21,18 +20,14 @@ export function ListFooterView({
   nodataTips = LangComponent.ern_am_no_more_data,
   retryOnClick,
 }: ListFooterViewProps) {
-  const isLoading = loadState === ListFooterView.STATE_LOADING;
-  const isEnd = loadState === ListFooterView.STATE_NO_MORE_DATE;
-  return (
-    <TouchableOpacity
-      disabled={isLoading || isEnd}
-      style={[styles.row, isEnd ? styles.end : null]}
-      onPress={retryOnClick}
-    >
-      {isLoading ? <ActivityIndicator color={StaticColor.COLOR14} /> : null}
-      <QZText style={styles.text}>{isLoading ? loadtips : isEnd ? nodataTips : errortips}</QZText>
-    </TouchableOpacity>
-  );
+  switch (loadState) {
+    case ListFooterView.STATE_LOADING:
+      return <ListFoot isLoading text={loadtips} style={styles.row} />;
+    case ListFooterView.STATE_NO_MORE_DATE:
+      return <ListFoot text={nodataTips} style={styles.end} />;
+    default:
+      return <ListFoot text={errortips} style={styles.row} onPress={retryOnClick} />;
+  }
 }
 
 ListFooterView.STATE_LOADING = 1;
@@ -40,14 +35,6 @@ ListFooterView.STATE_NO_MORE_DATE = 2;
 ListFooterView.STATE_LOAD_FAIL = 3;
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    columnGap: 4,
-    minHeight: 44,
-    backgroundColor: StaticColor.COLOR7,
-  },
+  row: { backgroundColor: StaticColor.COLOR7 },
   end: { backgroundColor: StaticColor.COLOR10 },
-  text: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER6 },
 });

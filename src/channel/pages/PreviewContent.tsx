@@ -1,10 +1,9 @@
 import { useCallback, useEffect } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
 import { useNextPage } from '#/common/utils/useNextPage';
-import * as StaticColor from '#/common/views/base/StaticColor';
-import { QZText } from '#/common/views/QZText';
+import { ListFoot } from '#/common/views/widget/ListFoot';
 import { previewItemOnclick } from '../previewItemOnclick';
 import { LoadState } from '../store/LoadState';
 import { Foot, type PreviewsAction, type PreviewsState } from '../store/previews';
@@ -54,7 +53,7 @@ export function PreviewContent({ appKey, ruleId }: PreviewContentProps) {
       showsVerticalScrollIndicator={false}
       refreshing={isLoading && showFoot !== Foot.LOADING}
       onRefresh={refresh}
-      ListFooterComponent={<ListFoot showFoot={showFoot} />}
+      ListFooterComponent={<PreviewFoot showFoot={showFoot} />}
     />
   );
   return (
@@ -73,20 +72,13 @@ function pageState(state: PreviewsState['channelPreviewListState'], held: number
   return state === LoadState.LOAD_SUCCESS ? PageState.SHOW_EMPTY : PageState.SHOW_LOADING;
 }
 
-function ListFoot({ showFoot }: Pick<PreviewsState, 'showFoot'>) {
+function PreviewFoot({ showFoot }: Pick<PreviewsState, 'showFoot'>) {
   if (showFoot === Foot.NONE) return null;
   const isLoading = showFoot === Foot.LOADING;
   return (
-    <View style={styles.foot}>
-      {isLoading ? <ActivityIndicator color="#3298fd" /> : null}
-      <QZText style={styles.footText}>
-        {isLoading ? LangComponent.loading : LangComponent.No_more_preview}
-      </QZText>
-    </View>
+    <ListFoot
+      isLoading={isLoading}
+      text={isLoading ? LangComponent.loading : LangComponent.No_more_preview}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 48 },
-  footText: { marginStart: 10, color: StaticColor.COLOR4, fontSize: 14 },
-});

@@ -10,9 +10,10 @@ import {
 import { useSelector } from 'react-redux';
 import { useNextPage } from '#/common/utils/useNextPage';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { ListFoot } from '#/common/views/widget/ListFoot';
 import { isIOS, isRTL } from '#/host/platform';
 import { ViewType } from '../constants/ViewType';
-import { FailLine, ListFoot, ListState, NoResources } from '../sections/listStates';
+import { FailLine, ListState, NoResources } from '../sections/listStates';
 import { ResourceRow } from '../sections/ResourceRow';
 import { rowsOf, type Row } from '../sections/rowsOf';
 import { SectionBlock } from '../sections/SectionBlock';
@@ -166,13 +167,10 @@ function PageFoot({ page, data }: Pick<SectionListProps, 'page' | 'data'>) {
   const { list, total, hasFailedMore, hasMore, loadMoreResources } = data;
   if (list?.state !== LoadState.LOAD_SUCCESS) return null;
   if (list.isFull ? list.cards.length < LONG : total <= LONG) return null;
-  return (
-    <ListFoot
-      state={!hasMore ? 'end' : hasFailedMore ? 'failed' : 'loading'}
-      color={page.variant.spinner}
-      onMore={loadMoreResources}
-    />
-  );
+  const { no_more_data, more_again, loading } = LangComponent;
+  if (!hasMore) return <ListFoot text={no_more_data} />;
+  if (hasFailedMore) return <ListFoot text={more_again} onPress={loadMoreResources} />;
+  return <ListFoot isLoading text={loading} color={page.variant.spinner} />;
 }
 
 const SPINNER = [StaticColor.COLOR14];

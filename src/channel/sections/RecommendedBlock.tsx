@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { QZText } from '#/common/views/QZText';
+import { ListFoot } from '#/common/views/widget/ListFoot';
 import type { BlockProps } from '../pages/Page';
 import type { ChannelPageState } from '../store/channelPage';
 import { elGalleryitemClick } from '../taps/elGalleryitemClick';
@@ -30,17 +30,9 @@ export function RecommendedBlock({ page, section }: BlockProps) {
         sectionItemType={type}
         itemClick={(item, sectionType) => elGalleryitemClick(page, item, sectionType, title)}
       />
-      {hasEnded ? <QZText style={styles.end}>{LangComponent.recommend_foot_tostudy}</QZText> : null}
+      {hasEnded ? <ListFoot text={LangComponent.recommend_foot_tostudy} style={styles.end} /> : null}
     </WindowFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  end: {
-    paddingVertical: 16,
-    backgroundColor: StaticColor.COLOR7,
-    color: StaticColor.COLOR4,
-    fontSize: 14,
-    textAlign: 'center',
-  },
-});
+const styles = StyleSheet.create({ end: { backgroundColor: StaticColor.COLOR7 } });

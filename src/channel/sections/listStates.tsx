@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { Image } from '#/common/views/widget/image/Image';
@@ -9,7 +9,7 @@ import { LangComponent } from '../texts';
 import { CommonStateComponent } from '../views/CommonStateComponent';
 import type { CommonStateProps } from '../views/CommonStateComponentNew';
 
-/* What a page's list shows besides its sections: how it goes with them, and where they end. */
+/* What a page's list shows besides its sections: how it goes with them. */
 
 /** Stands in the place of what is not there yet, or cannot be had. */
 export function ListState(props: CommonStateProps) {
@@ -40,30 +40,6 @@ export function FailLine({ onRetry }: { onRetry: () => void }) {
       <TouchableOpacity accessibilityRole="button" onPress={onRetry}>
         <QZText style={styles.retry}>{LangComponent.retry}</QZText>
       </TouchableOpacity>
-    </View>
-  );
-}
-
-export interface ListFootProps {
-  state: 'end' | 'loading' | 'failed';
-  color: string;
-  onMore?: () => void;
-}
-
-/** Says that the list ends here, or what becomes of its next page. */
-export function ListFoot({ state, color, onMore }: ListFootProps) {
-  const { no_more_data, loading, more_again } = LangComponent;
-  if (state === 'failed') {
-    return (
-      <TouchableOpacity accessibilityRole="button" style={styles.line} onPress={onMore}>
-        <QZText style={styles.lineText}>{more_again}</QZText>
-      </TouchableOpacity>
-    );
-  }
-  return (
-    <View style={styles.line}>
-      {state === 'loading' ? <ActivityIndicator color={color} /> : null}
-      <QZText style={styles.lineText}>{state === 'loading' ? loading : no_more_data}</QZText>
     </View>
   );
 }
