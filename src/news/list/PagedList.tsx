@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useNextPage } from '#/common/utils/useNextPage';
-import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { ListFoot } from '#/common/views/widget/ListFoot';
 import { LoadingView } from '../views/LoadingView';
 import { NewsListEmptyCell } from '../views/NewsListEmptyCell';
 import { PAGE_SIZE, type FetchMode, type ListState } from './ListState';
@@ -43,7 +43,7 @@ export function PagedList<Item>({
   const isEmpty = ViewState !== 'NORMAL';
   const isRefreshing = refreshState === 'REFRESHING';
   const isComplete = items.length > 0 && footerState === 'NO_MORE';
-  const endOfAll = isComplete && endText ? <QZText style={styles.end}>{endText}</QZText> : null;
+  const endOfAll = isComplete && endText ? <ListFoot text={endText} /> : null;
   return (
     <FlatList
       {...end}
@@ -71,6 +71,5 @@ const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
   fullScreen: { flexGrow: 1 },
-  end: { margin: 10, color: StaticColor.COLOR4, fontSize: 13, textAlign: 'center' },
   separator: { height: 1, marginHorizontal: 10, backgroundColor: StaticColor.COLOR8 },
 });
