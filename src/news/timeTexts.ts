@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
+import { readTime } from '#/common/utils/readTime';
 import type { NewsItem } from './records';
 import { texts } from './texts';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
 
-const { justNow, minuteAgo, today, yesterday } = texts.common;
+const { justNow, minuteAgo, hourAgo, today, yesterday } = texts.common;
 
 /** When a news came out, in the words of its row: the longer ago, the more of the date. */
 export function timeFormat({ publish_time }: NewsItem): string {
@@ -19,6 +21,16 @@ export function timeFormat({ publish_time }: NewsItem): string {
   if (time.isSame(now, 'day')) return today + time.format('HH:mm');
   if (time.isSame(now.subtract(1, 'day'), 'day')) return yesterday + time.format('HH:mm');
   return time.format('MM-DD HH:mm');
+}
+
+/** When a comment was written, told from now for a day. */
+export function commentTime(opTime: number | string | undefined): string {
+  const time = readTime(opTime);
+  if (!time) return '';
+  const age = dayjs().diff(time);
+  if (age < 0 || age > DAY) return time.format('MM-DD HH:mm');
+  if (age < MINUTE) return justNow;
+  return age < HOUR ? `${Math.floor(age / MINUTE)}${minuteAgo}` : `${Math.floor(age / HOUR)}${hourAgo}`;
 }
 
 /** The whole time; the present one where there is none. */

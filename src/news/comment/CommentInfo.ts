@@ -1,11 +1,5 @@
-import dayjs from 'dayjs';
-import { readTime } from '#/common/utils/readTime';
 import { asNumber, asText, listOf, recordOf } from '#/host/json';
-import { texts } from '../texts';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
+import { commentTime } from '../timeTexts';
 
 export interface CommentInfo {
   readonly id: string;
@@ -41,18 +35,8 @@ export function getCommentInfos(items: unknown): readonly CommentInfo[] | undefi
       opTime,
       content,
       get displayOpTime() {
-        return timeText(opTime);
+        return commentTime(opTime);
       },
     }),
   );
-}
-
-function timeText(opTime?: number | string): string {
-  const time = readTime(opTime);
-  if (!time) return '';
-  const age = dayjs().diff(time);
-  if (age < 0 || age > DAY) return time.format('MM-DD HH:mm');
-  const { hourAgo, minuteAgo, justNow } = texts.common;
-  if (age >= HOUR) return `${Math.floor(age / HOUR)}${hourAgo}`;
-  return age >= MINUTE ? `${Math.floor(age / MINUTE)}${minuteAgo}` : justNow;
 }
