@@ -49,7 +49,7 @@ export function HonorList({ honorScopeID, grade, bizContextId, navigator }: Scre
       <PagedList
         list={list}
         load={load}
-        emptyText={list.hasCategory ? '暂时还没有荣誉信息。' : '暂时没有板块哦。'}
+        emptyText={list.hasCategory ? texts.honorList.noHonor : texts.honorList.noCategory}
         endText={texts.common.noMoreData}
         renderRow={(honor) => (
           <HonorListCell

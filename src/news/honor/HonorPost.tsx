@@ -28,12 +28,12 @@ export function HonorPost({ navigator }: ScreenProps<'HonorPost'>) {
   const [description, setDescription] = useState('');
 
   const doPost = async (honorScopeID: string, bizContextId?: string) => {
-    if (isRequesting) return Toast.show('发布中...');
+    if (isRequesting) return Toast.show(texts.honorPost.posting);
     const [name, text] = [title.trim(), description.trim()];
     const fault = checkData(name, text, photos);
     if (fault) return Toast.show(fault);
     const isPosted = await dispatch(postHonor(honorScopeID, name, editorFilter(text), photos, bizContextId));
-    Toast.show(isPosted ? '发布成功' : '发布失败');
+    Toast.show(isPosted ? texts.honorPost.postSucceed : texts.honorPost.postFail);
     if (isPosted) navigator.pop();
   };
   useEvent('HONOR_POST', (...honor) => void doPost(...honor));

@@ -1,4 +1,5 @@
 import type { HonorPhoto } from '../store/honorPost';
+import { texts } from '../texts';
 
 export const MAX_TITLE = 50;
 export const MAX_DESCRIPTION = 2000;
@@ -12,10 +13,11 @@ export function checkData(
   description: string,
   photos: readonly HonorPhoto[],
 ): string | undefined {
-  if (!title) return '名称为空';
-  if (title.length > MAX_TITLE) return '名称过长';
-  if (EMOJI.test(title)) return '名称内包含表情';
-  if (!description) return '描述为空';
-  if (description.length > MAX_DESCRIPTION) return '描述过长';
-  return photos.every(({ dentryId }) => dentryId) ? undefined : '图片上传中...';
+  const { titleEmpty, titleTooLong, titleHasEmoji, descEmpty, descTooLong, uploading } = texts.honorPost;
+  if (!title) return titleEmpty;
+  if (title.length > MAX_TITLE) return titleTooLong;
+  if (EMOJI.test(title)) return titleHasEmoji;
+  if (!description) return descEmpty;
+  if (description.length > MAX_DESCRIPTION) return descTooLong;
+  return photos.every(({ dentryId }) => dentryId) ? undefined : uploading;
 }

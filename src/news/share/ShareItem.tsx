@@ -25,7 +25,7 @@ export function ShareItem({ newsId, cateId, honorInfo, text }: ShareItemProps) {
   if (!shareEnable) return null;
   const open = async () => {
     try {
-      if (await handleGuestMode()) Toast.show('未登录!');
+      if (await handleGuestMode()) Toast.show(texts.common.notLoggedIn);
       else if (honorInfo && !isEmpty(honorInfo)) await shareHonor(newsId, honorInfo, cateId);
       else await share(newsId, cateId);
     } catch (error) {

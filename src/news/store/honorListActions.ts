@@ -7,6 +7,7 @@ import { findHonorCategory, scopeOfClass } from '../honor/honorCategory';
 import type { FetchMode } from '../list/ListState';
 import { NEWS_TYPES, readNewsPage } from '../list/newsPage';
 import type { NewsItem } from '../records';
+import { texts } from '../texts';
 import type { NewsThunk } from './configureStore';
 import { HONOR_PAGE_SIZE, type HonorListAction } from './honorList';
 
@@ -56,7 +57,7 @@ export function deleteHonor(
   return async (dispatch) => {
     const path = addPathParams('news/{honorId}', '{honorId}', honorId);
     await ask('news_url', { method: 'DELETE', path, bizContextId });
-    Toast.show('删除成功!');
+    Toast.show(texts.honorList.deleteSucceed);
     dispatch({ type: ActionTypes.HONOR_DEELETE_SUCCEED_ACTION, honorId });
     void dispatch(fetchHonorList(honorScopeID, 'REFRESHING', bizContextId));
   };

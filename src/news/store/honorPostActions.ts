@@ -8,6 +8,7 @@ import { ask } from '../api';
 import { ActionTypes } from '../constants/ActionTypes';
 import { COMPONENT_ID } from '../constants/COMPONENT_ID';
 import { createHonorCategory, findHonorCategory, SCOPE_TYPE } from '../honor/honorCategory';
+import { texts } from '../texts';
 import type { NewsThunk } from './configureStore';
 import { fetchHonorList } from './honorListActions';
 import type { HonorPhoto, HonorPostAction } from './honorPost';
@@ -32,7 +33,7 @@ function uploadHonorPhoto(uuid: string): NewsThunk<Promise<void>> {
       DebugLog.log('uploadHonorPhoto error %o', error);
       const isWanted = getState().honorPost.photos.some((photo) => photo.uuid === uuid);
       dispatch({ type, photo: { uuid } });
-      if (isWanted) Toast.show('上传失败');
+      if (isWanted) Toast.show(texts.honorPost.uploadFail);
     }
   };
 }
