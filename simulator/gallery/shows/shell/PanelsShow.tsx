@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { ListFoot } from '#/common/views/widget/ListFoot';
 import { BaseState } from '#/common/views/widget/state/BaseState';
 import { EmptyState } from '#/common/views/widget/state/EmptyState';
 import { FailState } from '#/common/views/widget/state/FailState';
@@ -8,7 +9,7 @@ import { LoadingState } from '#/common/views/widget/state/LoadingState';
 import type { ScreenProps } from '#/navigator/types';
 import { Kind, ShowPage } from '../../ShowPage';
 
-/** The panels that stand in the place of a page's content. */
+/** The panels that stand in the place of a page's content, and what stands below a list. */
 export class PanelsShow extends Component<ScreenProps> {
   static screenName = '状态面板';
   static qzNavigationOptions = { title: '状态面板' };
@@ -56,6 +57,11 @@ export class PanelsShow extends Component<ScreenProps> {
                   action={tell('action')}
                 />
               </View>
+            </Kind>
+            <Kind name="列表末尾">
+              <ListFoot isLoading text="加载中" />
+              <ListFoot text="网络出错，点击重试" onPress={tell('onPress')} />
+              <ListFoot text="没有更多了" />
             </Kind>
           </>
         )}
