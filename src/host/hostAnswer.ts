@@ -1,5 +1,5 @@
 import type { Answer } from './contract';
-import { isRecord, readRecord } from './json';
+import { readRecord } from './json';
 
 /** Asks a service of the host that answers by two callbacks. Without the service there is no answer either. */
 export function hostAnswer<Service>(
@@ -13,6 +13,6 @@ export function hostAnswer<Service>(
 }
 
 function messageOf(reason: unknown): string {
-  const record = isRecord(reason) ? reason : readRecord(reason);
-  return typeof record?.message === 'string' ? record.message : String(reason);
+  const message = readRecord(reason)?.message;
+  return typeof message === 'string' ? message : String(reason);
 }
