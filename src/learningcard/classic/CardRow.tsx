@@ -11,7 +11,7 @@ import {
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
-import { pictureOf } from '../pictureOf';
+import { pictureOf } from '#/common/views/widget/image/pictureOf';
 
 /** What every classic card shows. */
 export interface ClassicCardProps {

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { pictureOf } from '#/common/views/widget/image/pictureOf';
 import { Counter } from '../Counter';
 import { CoverBadge } from '../CoverBadge';
 import { CoverRibbon } from '../CoverRibbon';
 import { isGiven } from '../isGiven';
-import { pictureOf } from '../pictureOf';
 import bookCover from '../res/bg1.png';
 import hour from '../res/hour.png';
 import { SMALL_SCREEN } from '../smallScreen';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { pictureOf } from '#/common/views/widget/image/pictureOf';
 import { Counter } from '../Counter';
 import { DetailRow } from '../DetailRow';
 import { ExamTime } from '../ExamTime';
 import { isGiven } from '../isGiven';
-import { pictureOf } from '../pictureOf';
 import examCover from '../res/bg2.png';
 import user from '../res/user.png';
 import { Lang } from '../texts';

@@ -11,8 +11,8 @@ import {
 } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import { Image } from '#/common/views/widget/image/Image';
+import { pictureOf } from '#/common/views/widget/image/pictureOf';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { pictureOf } from '../pictureOf';
 import type { CardProps } from './CardProps';
 
 /** What a kind of card puts into a frame. */

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { pictureOf } from '#/common/views/widget/image/pictureOf';
 import { Counter } from '../Counter';
 import { DetailRow } from '../DetailRow';
 import { ExamTime } from '../ExamTime';
 import { isGiven } from '../isGiven';
-import { pictureOf } from '../pictureOf';
 import bg2 from '../res/bg2.png';
 import bg3 from '../res/bg3.png';
 import type { CardFamily, LayoutProps } from './CardFamily';

@@ -4,8 +4,8 @@ import * as FontSize from '../../base/FontSize';
 import * as StaticColor from '../../base/StaticColor';
 import { QZText } from '../../QZText';
 import { Image } from '../image/Image';
+import { pictureOf } from '../image/pictureOf';
 import type { ItemProps } from './ItemText';
-import { pictureOf } from './pictureOf';
 import itemPicture from './res/bg_category.png';
 
 /** An item as a picture over its name. */

@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
 import { ScrollView, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { Image } from '../image/Image';
+import { pictureOf } from '../image/pictureOf';
 import { ItemsView } from './ItemsView';
-import { pictureOf } from './pictureOf';
 import bannerPicture from './res/bg_banner.png';
 import { TitleRow } from './TitleRow';
 import type { BannerBox, CategoryDetail, CategoryRecord, DetailProps } from './types';

@@ -1,4 +1,4 @@
-import type { Picture } from '#/common/views/widget/image/Image';
+import type { Picture } from './Image';
 
 /** What records name as a picture is a packaged one, or an address, which may be empty. */
 export function pictureOf(source: string | number | null | undefined): Picture | undefined {
