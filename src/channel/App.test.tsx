@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { openChannel } from './testing/openChannel';
-import { wait } from './testing/wait';
 
 const log = jest.spyOn(DebugLog, 'log').mockImplementation();
 beforeEach(() => jest.useFakeTimers());

@@ -5,8 +5,8 @@ import { DebugLog } from '#/common/utils/DebugLog';
 import { ChannelPage } from './pages/ChannelPage';
 import type { ChannelPageProps, TabPage } from './pages/ChannelPageProps';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { openChannel } from './testing/openChannel';
-import { wait } from './testing/wait';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
 

@@ -2,8 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen } from '@testing-library/react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { openChannel } from './testing/openChannel';
-import { wait } from './testing/wait';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
 

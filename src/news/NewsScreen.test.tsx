@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { wait } from '#/common/testing/wait';
 import { AppEventEmitter } from '#/common/utils/AppEventEmitter';
 import { EventType } from './constants/EventType';
 import { RouteName } from './constants/RouteName';
@@ -26,7 +27,7 @@ const detail = (newsId: string) => ({
   text: `title ${newsId}`,
   passProps: { newsId },
 });
-const slide = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const slide = () => wait(1000);
 const back = () => fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1));
 
 beforeEach(() => {

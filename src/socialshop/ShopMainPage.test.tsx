@@ -1,14 +1,13 @@
 import { NativeModules, Platform, ScrollView } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createScreen } from '#/common/route/createScreen';
+import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { App } from './App';
 
 const log = jest.spyOn(DebugLog, 'log').mockImplementation();
 beforeEach(() => jest.useFakeTimers());
-
-const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** The shop's answers by their paths; a path without one answers an error. */
 type Answers = Readonly<Record<string, unknown>>;

@@ -1,6 +1,7 @@
 import { Alert, FlatList, NativeModules } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScreenBuilder } from '#/common/route/createScreen';
+import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { App } from './App';
@@ -12,8 +13,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   NativeModules.AppKeyModule = keys;
 });
-
-const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
 const HOSTS = { my_study_host: 'https://study', channel_host: 'https://channel' };
 const TIME = 'GET https://channel/v2/services/current_times';

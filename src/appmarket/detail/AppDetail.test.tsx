@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
-import { openMarket, wait } from '../testing/openMarket';
+import { wait } from '#/common/testing/wait';
+import { openMarket } from '../testing/openMarket';
 
 const ANDROID = 'PL001000000';
 const IOS = 'PL002000000';

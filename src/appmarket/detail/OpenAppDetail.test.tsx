@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { Image } from '#/common/views/widget/image/Image';
-import { openMarket, wait } from '../testing/openMarket';
+import { openMarket } from '../testing/openMarket';
 
 const APP = {
   name: '应用',

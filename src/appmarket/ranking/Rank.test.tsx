@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
-import { openMarket, wait } from '../testing/openMarket';
+import { wait } from '#/common/testing/wait';
+import { openMarket } from '../testing/openMarket';
 
 const app = (id: string, title: string) => ({
   resource: { identifier: id, title },

@@ -1,5 +1,6 @@
-import { act, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import { NativeModules, Platform } from 'react-native';
+import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { createRootGenerator } from '#/navigator/createRootGenerator';
@@ -50,6 +51,3 @@ export async function openMarket(
   await wait();
   return { host, openAddress, events: () => jest.mocked(host.EventCenter).trigger.mock.calls };
 }
-
-/** Lets time pass, by fake timers, and all that is due until then happen. */
-export const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen } from '@testing-library/react-native';
+import { wait } from '#/common/testing/wait';
 import type { Anchor } from './useDropDown';
 import { XElGuideTip, type GuideTipHandle } from './XElGuideTip';
 
@@ -16,7 +17,7 @@ async function visit(): Promise<boolean> {
   const tip = createRef<GuideTipHandle>();
   render(<XElGuideTip ref={tip} />);
   tip.current?._showAndSetDistance(ANCHOR, 40, 60, '三年级');
-  await act(() => jest.advanceTimersByTimeAsync(4499));
+  await wait(4499);
   return screen.queryByText('三年级') !== null;
 }
 

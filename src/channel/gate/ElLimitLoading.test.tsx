@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { ElLimitLoading, type GateHandle } from './ElLimitLoading';
 import { sComponentLimitState } from './verdicts';
 
@@ -30,7 +31,7 @@ function openGate() {
     gopageClick,
     show: (address: string) => act(() => gate.current?.show(address)),
     /** Lets answers come, too. */
-    wait: (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000)),
+    wait: (seconds: number) => wait(seconds * 1000),
   };
 }
 

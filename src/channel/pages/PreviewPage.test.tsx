@@ -5,7 +5,7 @@ import { ScreenBuilder } from '#/common/route/createScreen';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { createConfigStore } from '../store/configureStore';
 import { fakeServices } from '#/common/testing/fakeServices';
-import { wait } from '../testing/wait';
+import { wait } from '#/common/testing/wait';
 import { PreviewPage } from './PreviewPage';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();

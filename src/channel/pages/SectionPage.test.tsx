@@ -2,11 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList, View } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { Row } from '../sections/rowsOf';
 import { openChannel } from '../testing/openChannel';
-import { wait } from '../testing/wait';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
 

@@ -1,7 +1,7 @@
+import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import type { SectionDataItem } from '../records';
-import { wait } from '../testing/wait';
 import { onSectionDataClick, type TappedPage } from './onSectionDataClick';
 
 const log = jest.spyOn(DebugLog, 'log').mockImplementation();

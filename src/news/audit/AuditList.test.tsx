@@ -2,6 +2,7 @@ import { Alert, FlatList } from 'react-native';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { openNews } from '../testing/openNews';
 
 const message = (number: number, audit_status: number | string) => ({
@@ -15,7 +16,7 @@ const PAGES = {
   'page=2&': [200, { count: 5, items: [message(4, 2), message(5, 2)] }],
 } as const;
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
+const settle = () => wait(100);
 const press = async (name: string, index = 0) => {
   fireEvent.press(screen.getAllByRole('button', { name })[index]);
   await settle();

@@ -1,6 +1,7 @@
 import { Alert, FlatList, NativeModules } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { openNews } from '../testing/openNews';
 
 let mockSwitch: boolean | undefined;
@@ -64,7 +65,7 @@ async function open(services: Parameters<typeof fakeServices>[0] = SERVICES) {
   };
 }
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
+const settle = () => wait(100);
 const field = () => screen.getByLabelText('写评论');
 const write = (text: string) => fireEvent.changeText(field(), text);
 /** Presses the first button of that name, or the one that has come last. */
@@ -100,7 +101,7 @@ test('comments stand below the first who like the news, with their authors and t
   expect(screen.getAllByRole('button', { name: '删除这条评论' })).toHaveLength(1);
 
   await press('查看全部点赞的人');
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
   expect(screen.getByText('u5')).toBeOnTheScreen();
 });
 
@@ -197,6 +198,6 @@ test('a page that could not be had says so, and follows what the user writes the
   await press('发送评论');
   const list = { nativeEvent: { layout: { height: 600 } } };
   fireEvent(screen.UNSAFE_getByType(FlatList), 'layout', list);
-  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await wait(2000);
   expect(screen.getAllByText(/新的|写得真好|谢谢/)).toHaveLength(3);
 });

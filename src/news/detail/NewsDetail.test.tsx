@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { store } from '#/common/utils/storage';
 import { sendComment } from '../interaction/forDetail';
 import type { InteractionBarProps } from '../interaction/InteractionBar';
@@ -20,7 +21,7 @@ jest.mock('../interaction/forDetail', () => {
   };
 });
 
-const settle = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
+const settle = (time = 1000) => wait(time);
 const web = () => screen.UNSAFE_root.findAll(({ type }: { type: unknown }) => type === 'WebView')[0]?.props;
 const html = () => web()?.source.html;
 

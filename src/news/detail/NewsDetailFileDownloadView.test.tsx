@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { wait } from '#/common/testing/wait';
 import type { DownloadReport } from '#/host/contract';
 import { fakeDownloader } from '#/host/testing/fakeDownloader';
 import { fakeHost } from '#/host/testing/fakeHost';
@@ -24,11 +25,10 @@ async function open(name = '报表.pdf') {
     },
   });
   render(<NewsDetailFileDownloadView dentryId="1" name={name} navigator={navigator} />);
-  await settle();
+  await wait();
   const report = (event: DownloadReport) => act(async () => tell(event));
   return { host, downloader, report };
 }
-const settle = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -46,10 +46,10 @@ test('a download shows how far it is, can pause, and ends with its own file only
   expect(screen.getByLabelText('已下载31.3%')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByLabelText('暂停下载'));
-  await settle();
+  await wait();
   expect(downloader.pause).toHaveBeenCalledWith({ url: URL });
   fireEvent.press(screen.getByLabelText('继续下载'));
-  await settle();
+  await wait();
   expect(downloader.start).toHaveBeenCalledTimes(2);
 
   // What breaks off can go on, too.
@@ -57,7 +57,7 @@ test('a download shows how far it is, can pause, and ends with its own file only
   await report({ eventType: 'fail', url: URL });
   expect(host.QzInstances.tov_sys?.toast).toHaveBeenCalledWith({ message: '没有连接网络，请检查后再试' });
   fireEvent.press(screen.getByLabelText('继续下载'));
-  await settle();
+  await wait();
   expect(downloader.start).toHaveBeenCalledTimes(3);
 
   await report({ eventType: 'complete', url: 'other', path: '/newsFile/other' });
@@ -83,7 +83,7 @@ test('on Android the file opens once the page has closed, and a missing network 
   screen.unmount();
   await report({ eventType: 'register', callbackId: 'c' });
   expect(downloader.unregister).toHaveBeenCalledWith({ callbackId: 'c' });
-  await settle(100);
+  await wait(100);
   expect(jest.mocked(host.EventCenter.trigger).mock.lastCall?.[1]).toContain('"path":"newsFile/报表.pdf"');
   jest.restoreAllMocks();
 });

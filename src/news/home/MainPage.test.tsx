@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { wait } from '#/common/testing/wait';
 import { answer, categories, config, openHome, press } from '../testing/openHome';
-import { settle } from '../testing/screenList';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -22,7 +22,7 @@ test('an organisation with several homes leads from one to another; the header g
 
   await press('集团');
   fireEvent.press(screen.getByRole('menuitem', { name: '工会' }));
-  await settle(1000);
+  await wait(1000);
   await press('搜索新闻');
   expect(goPage).toHaveBeenLastCalledWith({
     page: 'cmp://com.qz.tov.component.rnnews/searchView?bizContextId=c2',

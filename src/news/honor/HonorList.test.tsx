@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { fetchHonorList } from '../store/honorListActions';
@@ -16,7 +17,7 @@ const page = (newest: number, size: number) =>
   [200, { items: Array.from({ length: size }, (_, index) => honor(newest - index)) }] as const;
 const CATEGORY = [200, { items: [{ id: 'c1' }, { id: 'c2' }] }] as const;
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
+const settle = () => wait(100);
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle();

@@ -1,12 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import type { Progress } from '#/host/contract';
 import { openNews } from '../testing/openNews';
 
 type Report = { type: number; key?: string; returnMessage?: unknown };
 type Stored = { returnMessage: { dentry_id: string } };
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
+const settle = () => wait(100);
 const press = async (name: string, index = 0) => {
   fireEvent.press(screen.getAllByRole('button', { name })[index]);
   await settle();

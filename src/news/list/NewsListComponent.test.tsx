@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { answer, categories, openHome, press } from '../testing/openHome';
-import { newsPage, numbers, reachEnd, refresh, settle, shown } from '../testing/screenList';
+import { newsPage, numbers, reachEnd, refresh, shown } from '../testing/screenList';
 import { timeFormat } from '../timeTexts';
 
 jest.mock('../timeTexts', () => {
@@ -63,7 +64,7 @@ test('a picture of the carousel opens its news or its topic, inside a container 
   const services = { subcats: answer(A), carousel: CAROUSEL };
   const tap = async (title: string) => {
     fireEvent.press(screen.getAllByText(title, { includeHiddenElements: true })[0]);
-    await settle(1000);
+    await wait(1000);
   };
   await openHome(services);
   await tap('安全月');
@@ -90,7 +91,7 @@ test('a list is still there when its home shows again', async () => {
   const goTo = async (name: string) => {
     await press(/^s\d$/);
     fireEvent.press(screen.getByRole('menuitem', { name }));
-    await settle(1000);
+    await wait(1000);
   };
   await goTo('s2');
   await goTo('s1');

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { wait } from '#/common/testing/wait';
 import { answer, categories, config, openHome, press } from '../testing/openHome';
-import { settle } from '../testing/screenList';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -34,7 +34,7 @@ test('what is added shows in the home at once, and the service gets the newest c
   await press('栏目管理');
   add('s5');
   add('s3');
-  await settle();
+  await wait();
   expect(saved()).toEqual(['s1,s2,s5,s3']);
   await press('s5');
   expect(tabs()).toContain('已选中s5，5个标签中的第4个');
@@ -51,7 +51,7 @@ test('an edited choice counts once it is complete, and the home stays with the s
   fireEvent(screen.getByRole('button', { name: 's3' }), 'accessibilityAction', {
     nativeEvent: { actionName: 'earlier' },
   });
-  await settle(1000);
+  await wait(1000);
   expect(saved()).toEqual([]);
   await press('完成');
   expect(saved()).toEqual(['s3,s2,s4']);
@@ -88,7 +88,7 @@ test('leaving an edited choice asks first, and leaves the home as it was', async
   const [cancel, confirm] = ask.mock.lastCall?.[2] ?? [];
   expect([cancel?.text, confirm?.text]).toEqual(['取消', '确定']);
   act(() => confirm?.onPress?.());
-  await settle(1000);
+  await wait(1000);
   expect([saved(), tabs()]).toEqual([[], expect.arrayContaining([expect.stringMatching(/^s1/)])]);
 });
 
@@ -96,10 +96,10 @@ test('a user can have 50 sections; a choice that cannot be saved says so', async
   const { saved, toast } = await openEditor(60, 49, { '/subscriptions': [500, null] });
   await press('栏目管理');
   add('s55');
-  await settle();
+  await wait();
   expect(toast).toHaveBeenLastCalledWith({ message: '请求失败，请稍后再试' });
   add('s50');
-  await settle();
+  await wait();
   expect(toast).toHaveBeenLastCalledWith({ message: '最多只能订阅50个版块' });
   expect(saved()).toHaveLength(1);
   expect(screen.getByText('+  s50')).toBeOnTheScreen();

@@ -1,8 +1,9 @@
 import { FlatList } from 'react-native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { openNews } from '../testing/openNews';
-import { newsPage, numbers, reachEnd, refresh, settle, shown } from '../testing/screenList';
+import { newsPage, numbers, reachEnd, refresh, shown } from '../testing/screenList';
 import { timeFormat } from '../timeTexts';
 
 jest.mock('../timeTexts', () => {
@@ -19,7 +20,7 @@ async function open(services: Parameters<typeof fakeServices>[0]) {
   const getComponentConfig = (_question: unknown, ok: (text: string) => void) => ok('{"searchAccess":true}');
   const kitestack = { tov_kitestack: { getComponentConfig } };
   const host = openNews('newsTagPage', { tagId: "it's" }, { QzInstances: kitestack });
-  await settle();
+  await wait();
   return { host, pages: () => requests().flatMap(({ address }) => /page=\d+/.exec(address) ?? []), requests };
 }
 
@@ -56,7 +57,7 @@ test('pictures and comment switches complete a page, each news by its place', as
 test('a page of no tag has no news, for the service would answer with all of them', async () => {
   const requests = fakeServices({ 'news?': [200, newsPage(1, 3)] });
   openNews('newsTagPage');
-  await settle();
+  await wait();
   expect(screen.getByText('暂无新闻')).toBeOnTheScreen();
   expect(requests().filter(({ address }) => address.includes('/news?'))).toEqual([]);
 });
@@ -86,7 +87,7 @@ test('a failure keeps what the list holds, and says so; an empty list can be pul
 test('reads count in the list, also for a row that is drawn anew', async () => {
   await open({ 'page=1&': [200, newsPage(1, 3)] });
   fireEvent.press(screen.getByText('news 2'));
-  await settle(1000);
+  await wait(1000);
   expect(screen.getByText('新闻详情')).toBeOnTheScreen();
   expect(screen.UNSAFE_getByType(FlatList).props.data.map(({ hits }: { hits: number }) => hits)).toEqual([
     1, 2, 1,

@@ -1,14 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { openNews } from './openNews';
-import { settle } from './screenList';
 
 type Answers = Parameters<typeof fakeServices>[0];
 
 export const press = async (name: string | RegExp) => {
   // A menu or a grid lies over the tabs.
   fireEvent.press(screen.getAllByRole('button', { name }).at(-1));
-  await settle(1000);
+  await wait(1000);
 };
 
 export const categories = (parent_category_id: string, ...names: string[]) =>
@@ -42,7 +42,7 @@ export async function openHome(answers: Answers, properties: object = {}, params
       },
     },
   });
-  await settle(1000);
+  await wait(1000);
   /** The categories whose news were asked for. */
   const lists = () =>
     requests().flatMap(({ address }) => /carousel.*category=([^&]*)/.exec(address)?.[1] ?? []);

@@ -1,9 +1,8 @@
 import { FlatList, ScrollView } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { wait } from '#/common/testing/wait';
 
 /* What a person does with the one list on the screen. */
-
-export const settle = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** Shows the list's end, wherever it is by now. */
 export async function reachEnd(rows: number) {
@@ -19,12 +18,12 @@ export async function reachEnd(rows: number) {
     },
   });
   // Until then a list that has not grown may still draw rows.
-  await settle(1000);
+  await wait(1000);
 }
 
 export async function refresh() {
   act(() => void screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
-  await settle();
+  await wait();
 }
 
 /** The numbers in the ids of the rows' news. */

@@ -1,7 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { wait } from '#/common/testing/wait';
 import { openNews } from '../testing/openNews';
-import { newsPage, numbers, reachEnd, settle, shown } from '../testing/screenList';
+import { newsPage, numbers, reachEnd, shown } from '../testing/screenList';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -13,7 +14,7 @@ async function open(params: Record<string, string>) {
     counters: [200, { items: [] }],
   });
   openNews('newsTopic', params);
-  await settle();
+  await wait();
   return () =>
     requests().flatMap(({ address }) => (address.startsWith('https://news/') ? [address.slice(13)] : []));
 }
