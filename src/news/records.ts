@@ -1,4 +1,4 @@
-import { asNumber, asText, isRecord, listOf, recordOf } from '#/host/json';
+import { asFlag, asNumber, asText, isRecord, listOf, recordOf } from '#/host/json';
 
 /* What the news service tells. */
 
@@ -7,8 +7,6 @@ export interface Scope {
   scopeId?: string;
   scopeType?: string;
 }
-
-export const asFlag = (value: unknown) => (typeof value === 'boolean' ? value : undefined);
 
 export const readCommentSwitch = (value: unknown) =>
   isRecord(value) ? asFlag(value.comment_switch) : undefined;

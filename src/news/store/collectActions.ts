@@ -1,11 +1,10 @@
 import { DebugLog } from '#/common/utils/DebugLog';
 import { addPathParams } from '#/common/utils/requestPath';
-import { answerOf, recordOf } from '#/host/json';
+import { answerOf, asFlag, recordOf } from '#/host/json';
 import { isGuestMode } from '#/host/user';
 import { ask } from '../api';
 import { getLink, getLinkWeb, getSourceId } from '../collect/links';
 import { ActionTypes } from '../constants/ActionTypes';
-import { asFlag } from '../records';
 import type { NewsThunk } from './configureStore';
 
 const pathOf = (newsId: string) => addPathParams('favorites/{source}', '{source}', getSourceId(newsId));

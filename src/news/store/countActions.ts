@@ -1,10 +1,9 @@
 import { DebugLog } from '#/common/utils/DebugLog';
 import { addPathParams } from '#/common/utils/requestPath';
-import { answerOf, asNumber, asText, listOf, recordOf } from '#/host/json';
+import { answerOf, asFlag, asNumber, asText, listOf, recordOf } from '#/host/json';
 import { handleGuestMode } from '#/host/user';
 import { ask } from '../api';
 import { ActionTypes } from '../constants/ActionTypes';
-import { asFlag } from '../records';
 import type { NewsThunk } from './configureStore';
 import type { CountAction, CountState } from './count';
 

@@ -1,9 +1,9 @@
 import groupBy from 'lodash/groupBy';
 import omit from 'lodash/omit';
-import { asNumber, asText, recordOf } from '#/host/json';
+import { asFlag, asNumber, asText, recordOf } from '#/host/json';
 import type { ActionTypes } from '../constants/ActionTypes';
 import type { ViewState } from '../list/ListState';
-import { asFlag, type NewsCategory, type NewsClassification, type Scope } from '../records';
+import type { NewsCategory, NewsClassification, Scope } from '../records';
 import { texts } from '../texts';
 
 /** What a news home is made of. */
