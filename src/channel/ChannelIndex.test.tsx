@@ -6,6 +6,7 @@ import { ChannelPage } from './pages/ChannelPage';
 import type { ChannelPageProps, TabPage } from './pages/ChannelPageProps';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
+import { openedPages } from '#/host/testing/fakeHost';
 import { openChannel } from './testing/openChannel';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
@@ -187,7 +188,7 @@ test.each([
 
 test('outside channels give way to the one before them, though other tabs were tapped and the list is new', async () => {
   const outside = (id: string) => channel(id, { source_type: 2, url_redirect_mode: 2, mobile_url: id });
-  const { host, tell } = await open({ [LIST]: [200, [...list('a', 'b'), outside('out'), outside('off')]] });
+  const { tell } = await open({ [LIST]: [200, [...list('a', 'b'), outside('out'), outside('off')]] });
   await tap('B');
   await tap('OUT');
   await tap('OFF');
@@ -204,6 +205,5 @@ test('outside channels give way to the one before them, though other tabs were t
   tell('uc_on_login_success');
   await wait(666);
   expect(selected()).toBe('已选中A按钮');
-  const opened = jest.mocked(host.QzInstances.tov_kitestack?.goPage)?.mock.calls.map(([{ page }]) => page);
-  expect(opened).toEqual(['out', 'off', 'out', 'out']);
+  expect(openedPages()).toEqual(['out', 'off', 'out', 'out']);
 });

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createScreen } from '#/common/route/createScreen';
 import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { fakeHost } from '#/host/testing/fakeHost';
+import { fakeHost, openedPages } from '#/host/testing/fakeHost';
 import { App } from './App';
 
 const log = jest.spyOn(DebugLog, 'log').mockImplementation();
@@ -54,7 +54,7 @@ async function open({ user = 'u1', config = '{}', answers = ANSWERS } = {}) {
   return {
     host,
     state,
-    opened: () => jest.mocked(host.QzInstances.tov_kitestack!).goPage.mock.calls.map(([{ page }]) => page),
+    opened: openedPages,
     /** What was asked for since the last look. */
     requests: () => {
       const paths = fetched.mock.calls.map(([address]) => String(address).replace('https://shop/v1/', ''));

@@ -54,3 +54,11 @@ export function fakeHost(parts: FakeHostParts = {}): Host {
   globalThis.qzHost = host;
   return host;
 }
+
+/** The addresses that the host was asked to open, one after the other. */
+export const openedPages = () =>
+  jest.mocked(globalThis.qzHost.QzInstances.tov_kitestack!.goPage).mock.calls.map(([{ page }]) => page);
+
+/** What it was asked to tell the user. */
+export const toasts = () =>
+  jest.mocked(globalThis.qzHost.QzInstances.tov_sys!.toast).mock.calls.map(([{ message }]) => message);

@@ -3,6 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
+import { openedPages } from '#/host/testing/fakeHost';
 import { openNews } from '../testing/openNews';
 
 const message = (number: number, audit_status: number | string) => ({
@@ -56,17 +57,16 @@ test('a first page that fails says so, and can be pulled anew', async () => {
 });
 
 test('an approved news can be opened, and each message where its record is', async () => {
-  const { tov_kitestack, tov_sys } = await open(PAGES);
+  const { tov_sys } = await open(PAGES);
   expect(screen.getAllByRole('button', { name: '查看新闻' })).toHaveLength(1);
   await press('查看新闻');
   await press('查看详情');
-  const opened = jest.mocked(tov_kitestack!.goPage).mock.calls.map(([{ page }]) => page);
-  expect(opened).toEqual([
+  expect(openedPages()).toEqual([
     'react://com.qz.tov.component.rnnews/newsDetail?newsid=n1&bizContextId=undefined',
     'cmp://com.qz.erp.vask/erpOtherMsgJump/?id=3&name=%E4%BA%94&weburl=https://erp:81/Default.aspx&bizContextId=undefined',
   ]);
   await press('查看详情', 2);
-  expect(opened).toHaveLength(2);
+  expect(openedPages()).toHaveLength(2);
   expect(tov_sys?.toast).toHaveBeenCalledTimes(1);
 });
 

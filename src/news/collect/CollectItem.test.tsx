@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
-import { fakeHost } from '#/host/testing/fakeHost';
+import { fakeHost, toasts } from '#/host/testing/fakeHost';
 import { EventType } from '../constants/EventType';
 import { emit } from '../events';
 import { getCollectionInfo } from '../store/collectActions';
@@ -17,7 +17,6 @@ test('a news becomes a favourite and is none again; a guest can log in for it', 
   });
   const requests = fakeServices({ 'favorites/com.qz.social.newsn1': [200, { is_favorite: false }] });
   const store = renderWithStore(<CollectItem newsId="n1" />, { collectEnable: true });
-  const toasts = () => jest.mocked(QzInstances.tov_sys!.toast).mock.calls.map(([{ message }]) => message);
   const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
   expect(screen.queryByRole('button')).toBeNull();

@@ -2,6 +2,7 @@ import { Alert, FlatList, NativeModules } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
+import { toasts } from '#/host/testing/fakeHost';
 import { openNews } from '../testing/openNews';
 
 let mockSwitch: boolean | undefined;
@@ -51,7 +52,6 @@ async function open(services: Parameters<typeof fakeServices>[0] = SERVICES) {
   );
   await settle();
   return {
-    toasts: () => jest.mocked(host.QzInstances.tov_sys!.toast).mock.calls.map(([{ message }]) => message),
     logIn: () => {
       userId = 'u1';
       act(() => host.EventCenter.trigger('uc_on_login_success', ''));
@@ -106,7 +106,7 @@ test('comments stand below the first who like the news, with their authors and t
 });
 
 test('a comment goes out without the blanks around it, and shows above the others', async () => {
-  const { sent, toasts } = await open();
+  const { sent } = await open();
   write('  ');
   await press('发送评论');
   write(' 新的 ');
@@ -134,7 +134,7 @@ test('the comment of a guest waits for the log-in, and is sent once', async () =
 });
 
 test('without the right to comment the input goes, but never with a text in it', async () => {
-  const { sent, toasts } = await open();
+  const { sent } = await open();
   write('写了很久');
   validateRbac.mockRejectedValue(new Error('busy'));
   await press('发送评论');
@@ -170,7 +170,7 @@ test.each([
 });
 
 test('comments are replied to by name, reported with a reason, and deleted after a question', async () => {
-  const { sent, toasts } = await open();
+  const { sent } = await open();
   fireEvent.press(screen.getByText('写得真好'));
   await settle();
   expect(field()).toHaveDisplayValue('回复周文:');
@@ -189,7 +189,7 @@ test('comments are replied to by name, reported with a reason, and deleted after
 });
 
 test('a page that could not be had says so, and follows what the user writes then', async () => {
-  const { toasts } = await open({});
+  await open({});
   expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();
   expect(toasts()).toEqual(['请求失败，请稍后再试']);
 

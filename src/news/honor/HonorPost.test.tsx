@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
 import type { Progress } from '#/host/contract';
+import { toasts } from '#/host/testing/fakeHost';
 import { openNews } from '../testing/openNews';
 
 type Report = { type: number; key?: string; returnMessage?: unknown };
@@ -60,7 +61,6 @@ async function open(services: Parameters<typeof fakeServices>[0], ...picks: stri
     select,
     upload,
     transmitTokenInfo,
-    toasts: () => jest.mocked(host.QzInstances.tov_sys!.toast).mock.calls.map(([{ message }]) => message),
     stored: (uuid: string) => {
       ends.get(uuid)?.done({ returnMessage: { dentry_id: `id-${uuid}` } });
       return settle();
@@ -83,7 +83,7 @@ test('an honour is posted with its photos, into a category that the class gets f
     'news/categories': [200, { id: 'new' }],
     'news/news': [200, {}],
   } as const;
-  const { host, requests, upload, transmitTokenInfo, stored, toasts } = await open(services, ['a', 'b']);
+  const { host, requests, upload, transmitTokenInfo, stored } = await open(services, ['a', 'b']);
   write('标题', ' 第一名 ');
   write('描述', 'a & b');
   await press('添加照片');
@@ -122,7 +122,7 @@ test('an honour is posted with its photos, into a category that the class gets f
 });
 
 test('a photo that was taken out while it was sent stays out; one that could not be sent goes', async () => {
-  const { select, stored, refused, toasts } = await open({ tokens: [200, TOKEN] }, ['a', 'b', 'c'], ['d']);
+  const { select, stored, refused } = await open({ tokens: [200, TOKEN] }, ['a', 'b', 'c'], ['d']);
   await press('添加照片');
   await press('移除照片', 1);
   await stored('b');
@@ -138,7 +138,7 @@ test('a photo that was taken out while it was sent stays out; one that could not
 });
 
 test('without its token an upload ends, and so does a post that fails', async () => {
-  const { toasts, host } = await open({}, ['a']);
+  const { host } = await open({}, ['a']);
   await press('添加照片');
   expect([photos(), ...toasts()]).toEqual([0, '上传失败']);
   write('标题', '第一名');
@@ -154,7 +154,7 @@ test.each([
   ['得奖\u{1F600}', 'text', '名称内包含表情'],
   ['得奖\u{1F680}', '\n', '描述为空'],
 ])('the title %j and the description %j hold a post back', async (title, description, fault) => {
-  const { toasts, requests } = await open({});
+  const { requests } = await open({});
   write('标题', title);
   write('描述', description);
   await press('发布');

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
+import { openedPages } from '#/host/testing/fakeHost';
 import { answer, categories, openHome, press } from '../testing/openHome';
 import { newsPage, numbers, reachEnd, refresh, shown } from '../testing/screenList';
 import { timeFormat } from '../timeTexts';
@@ -71,11 +72,11 @@ test('a picture of the carousel opens its news or its topic, inside a container 
   expect(screen.getByRole('header', { name: '专题' })).toBeOnTheScreen();
   screen.unmount();
 
-  const { host } = await openHome(services, {}, { isFromInsideContainer: 'true' });
+  await openHome(services, {}, { isFromInsideContainer: 'true' });
   await tap('安全月');
   await tap('要闻');
   const home = 'react://com.qz.tov.component.rnnews/';
-  expect(jest.mocked(host.QzInstances.tov_kitestack!.goPage).mock.calls.map(([{ page }]) => page)).toEqual([
+  expect(openedPages()).toEqual([
     `${home}newsTopic?topicId=5,6&topic_flag=1&bizContextId=undefined&publishTime=undefined`,
     `${home}newsDetail?newsid=n2&bizContextId=undefined&publishTime=998`,
   ]);

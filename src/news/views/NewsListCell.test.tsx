@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { readStored } from '#/common/utils/storage';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { fakeHost } from '#/host/testing/fakeHost';
+import { fakeHost, openedPages } from '#/host/testing/fakeHost';
 import { RouteName } from '../constants/RouteName';
 import { configureStore } from '../store/configureStore';
 import { NewsListCell } from './NewsListCell';
@@ -80,14 +80,14 @@ test('a topic is marked and opens as one only where the list says so', () => {
 });
 
 test('inside a container the host opens what is tapped, with the list in the storage', async () => {
-  const { QzInstances } = fakeHost();
+  fakeHost();
   const inside = { isFromInsideContainer: true, allNews: () => [NEWS], hotQuote: 50 };
   render(rows(inside, { ...inside, rowData: TOPIC, needTopicIcon: true, scopeParam: { scopeId: '1' } }));
   tap(0);
   tap(1);
   await act(async () => expect(await readStored('newsList')).toEqual([NEWS]));
   const home = 'react://com.qz.tov.component.rnnews/';
-  expect(jest.mocked(QzInstances.tov_kitestack!.goPage).mock.calls.map(([{ page }]) => page)).toEqual([
+  expect(openedPages()).toEqual([
     `${home}newsDetail?newsid=7&suggestCount=undefined&hotQuote=50&sectionId=undefined&commentSwitch=undefined` +
       '&bizContextId=undefined&scopeId=undefined&scopeType=undefined&shouldHideInteraction=undefined&storageKey=newsList',
     `${home}newsTopic?topicId=5,6&topic_flag=2&bizContextId=undefined&scopeId=1&scopeType=undefined` +
