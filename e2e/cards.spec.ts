@@ -47,8 +47,7 @@ for (const [name, os, size, rtl, looks] of [
     await phone.choose('系统', os);
     await phone.choose('尺寸', size);
     await page.getByLabel('从右到左').setChecked(rtl);
-    await phone.tapHome('控件库');
-    await phone.top.getByText('学习卡片', { exact: true }).click();
+    await phone.openShow('学习卡片');
     for (const look of looks) {
       for (const name of look.split(' ')) {
         await phone.top.getByRole('button', { name, exact: true }).click();
@@ -62,8 +61,7 @@ for (const [name, os, size, rtl, looks] of [
 }
 
 test('a tap on a card opens its page, its button installs the app', async ({ phone, page }) => {
-  await phone.tapHome('控件库');
-  await phone.top.getByText('学习卡片', { exact: true }).click();
+  await phone.openShow('学习卡片');
   await expect(phone.top.getByText(/^安全生产基础/)).toBeVisible();
   await phone.scrollTo('随手记');
   await phone.top.getByRole('button', { name: '下载', exact: true }).first().click();

@@ -1,14 +1,9 @@
 import { expect, test, type PhonePage } from './phone';
 
-async function openShow(phone: PhonePage, name: string) {
-  await phone.tapHome('控件库');
-  await phone.top.getByText(name, { exact: true }).click();
-}
-
 const found = (phone: PhonePage, count: number) => phone.top.getByText(`共${count}个相关资源`);
 
 test('resources are narrowed by drop-downs under filters that stay in reach', async ({ phone, page }) => {
-  await openShow(phone, '筛选栏');
+  await phone.openShow('筛选栏');
   const { top } = phone;
   const price = top.getByRole('button', { name: '价格筛选' });
   await expect(price).toHaveCount(1);
@@ -43,7 +38,7 @@ test('another order begins with its first resource, however far down the list it
 });
 
 test('tags are chosen level by level, and a tip says once where', async ({ phone }) => {
-  await openShow(phone, '标签筛选');
+  await phone.openShow('标签筛选');
   const { top } = phone;
   const tip = top.getByText(/^点击此处更改年级/);
   await expect(tip).toBeVisible();
@@ -71,7 +66,7 @@ test('tags are chosen level by level, and a tip says once where', async ({ phone
 });
 
 test('a page opens when its component has room, and otherwise says why not', async ({ phone }) => {
-  await openShow(phone, '忙时入口');
+  await phone.openShow('忙时入口');
   await phone.top.getByText('太多人在用').click();
   await expect(phone.top.getByText('同学们都在用，请稍后再来')).toBeVisible();
   await phone.top.getByText('我知道了').click();

@@ -5,8 +5,7 @@ test('a month shows festivals, solar terms and lunar days, and a day can be pick
   page,
 }) => {
   await page.clock.setFixedTime(new Date(2024, 1, 10, 8));
-  await phone.tapHome('控件库');
-  await phone.top.getByText('日历', { exact: true }).click();
+  await phone.openShow('日历');
   const day = (name: string) => phone.top.getByRole('button', { name, exact: true }).first();
   await expect(day('4 立春')).toBeVisible();
   await expect(day('11 初二')).toBeVisible();
@@ -17,8 +16,7 @@ test('a month shows festivals, solar terms and lunar days, and a day can be pick
 });
 
 test('a catalogue opens category by category, in two panes and under tabs', async ({ phone }) => {
-  await phone.tapHome('控件库');
-  await phone.top.getByText('分类浏览', { exact: true }).click();
+  await phone.openShow('分类浏览');
   const { top } = phone;
   await top.getByText('跨部门沟通').click();
   await expect(top.getByText('onItemPress 跨部门沟通与协作的方法和案例 管理能力')).toBeVisible();
@@ -45,8 +43,7 @@ test('a press in a field does not count as one beside it, which puts the keyboar
   phone,
   page,
 }) => {
-  await phone.tapHome('控件库');
-  await phone.top.getByText('输入框与小部件').click();
+  await phone.openShow('输入框与小部件');
   const field = phone.top.getByPlaceholder('一行文字');
   await field.click();
   await page.keyboard.type('你好');

@@ -40,8 +40,7 @@ test('a favourite is found again when the page is opened anew, and can be taken 
 });
 
 test('all comments can be read to the last one, and one more written', async ({ phone, page }) => {
-  await phone.tapHome('控件库');
-  await phone.top.getByText('应用市场', { exact: true }).click();
+  await phone.openShow('应用市场');
   await phone.top.getByText('25 条评论').click();
   await phone.top.getByText('写评论').waitFor();
   await phone.top.locator('#root').hover();

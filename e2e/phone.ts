@@ -17,6 +17,12 @@ export class PhonePage {
     await this.page.locator('.home').getByRole('button', { name }).click();
   }
 
+  /** Opens a page of the gallery. */
+  async openShow(name: string) {
+    await this.tapHome('控件库');
+    await this.top.getByText(name, { exact: true }).click();
+  }
+
   async open(address: string) {
     await this.page.getByLabel('页面地址').fill(address);
     await this.page.getByRole('button', { name: '打开', exact: true }).first().click();

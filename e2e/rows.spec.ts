@@ -32,9 +32,8 @@ async function boxesIn(top: FrameLocator, kind: string, text: RegExp | string) {
 for (const os of ['Android', 'iOS']) {
   test(`list rows keep their measures whatever they show, on ${os}`, async ({ phone }) => {
     await phone.choose('系统', os);
-    await phone.tapHome('控件库');
     const { top } = phone;
-    await top.getByText('列表行').click();
+    await phone.openShow('列表行');
     await expect(top.getByTestId('ItemSearchResult')).toBeVisible();
 
     for (const [kind, heights] of Object.entries(HEIGHTS)) {
@@ -56,9 +55,8 @@ for (const os of ['Android', 'iOS']) {
 }
 
 test('a press tells its own callback only', async ({ phone }) => {
-  await phone.tapHome('控件库');
   const { top } = phone;
-  await top.getByText('列表行').click();
+  await phone.openShow('列表行');
   await top.getByText('李雪').click();
   await expect(top.getByText(/^onItemClick .*"title":"李雪".*"id":7/)).toBeVisible();
   await top.getByRole('checkbox').first().click();

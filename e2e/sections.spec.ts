@@ -1,8 +1,7 @@
 import { expect, test } from './phone';
 
 test('a resource market opens the page of a type, whatever signs its name holds', async ({ phone, page }) => {
-  await phone.tapHome('控件库');
-  await phone.top.getByText('资源商城', { exact: true }).click();
+  await phone.openShow('资源商城');
   await phone.top.getByRole('button', { name: '更多' }).nth(4).click();
   const values = page.locator('.foreign dd');
   await expect(values).toHaveText(['res_list', '9', /^%/, '$RE0200']);

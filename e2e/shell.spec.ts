@@ -1,6 +1,6 @@
 import { expect, test, type PhonePage } from './phone';
 
-async function openShow(phone: PhonePage, name: string) {
+async function press(phone: PhonePage, name: string) {
   await phone.top.getByRole('button', { name, exact: true }).click();
 }
 
@@ -8,7 +8,7 @@ test('a page whose data fails says so, and its button really tries again', async
   await phone.choose('服务', 'error');
   await phone.tapHome('控件库');
   for (const name of ['初始数据', '请求与状态']) {
-    await openShow(phone, name);
+    await press(phone, name);
     await phone.top.getByText('重试').click();
     await expect(phone.top.getByText('网络出现故障')).toBeVisible();
     await phone.choose('服务', 'none');
@@ -32,13 +32,13 @@ test('a page that is left while it loads stays quiet, and its answer is there th
     await route.continue();
   });
   const answered = page.waitForResponse(/greeting/);
-  await openShow(phone, '请求与状态');
+  await press(phone, '请求与状态');
   await expect(phone.top.getByText('加载中...')).toBeVisible();
   await phone.back();
   answer();
   await answered;
   await page.unroute(/greeting/);
-  await openShow(phone, '请求与状态');
+  await press(phone, '请求与状态');
   await expect(phone.top.getByText('你好')).toBeVisible();
 });
 
@@ -46,7 +46,7 @@ test('an app and the web page that it shows exchange messages, and the page stay
   phone,
 }) => {
   await phone.tapHome('控件库');
-  await openShow(phone, '网页');
+  await press(phone, '网页');
   const web = phone.top.frameLocator('iframe');
   await phone.top.getByRole('button', { name: '告诉网页' }).click();
   await expect(web.getByText('应用按了按钮')).toBeVisible();
@@ -59,12 +59,12 @@ test('a screen in the generic route has its own header, and a bar of its own lea
   phone,
 }) => {
   await phone.tapHome('控件库');
-  await openShow(phone, '通用路由');
+  await press(phone, '通用路由');
   await phone.top.getByRole('button', { name: '打开一个页面' }).click();
   await expect(phone.top.getByRole('heading', { name: '页头与菜单' })).toBeVisible();
   await phone.back();
   await phone.back();
-  await openShow(phone, '皮肤导航栏');
+  await press(phone, '皮肤导航栏');
   await phone.top.getByRole('button', { name: '返回', exact: true }).click();
   await expect(phone.top.getByText('皮肤图片')).toBeHidden();
 });

@@ -12,8 +12,7 @@ test('every component opens as a page of its own and the back key closes it', as
 });
 
 test('the back key closes a list first, then a screen, then the page', async ({ phone, page }) => {
-  await phone.tapHome('控件库');
-  await phone.top.getByText('页头', { exact: true }).click();
+  await phone.openShow('页头');
   await phone.top.getByLabel('更多').click();
   await expect(phone.top.getByText('举报')).toBeVisible();
   await phone.back();
@@ -36,8 +35,7 @@ test('a page below another stays alive, and pages share no module state', async 
 });
 
 test('the page of another component shows inside a page, or opens by a button', async ({ phone }) => {
-  await phone.tapHome('控件库');
-  await phone.top.getByText('页中页', { exact: true }).click();
+  await phone.openShow('页中页');
   await expect(phone.top.frameLocator('iframe').getByText('内容预告')).toBeVisible();
   await phone.top.getByText('打开商店').click();
   await expect(phone.page.locator('.foreign')).toContainText('com.qz.sample.shop');

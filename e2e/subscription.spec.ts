@@ -5,8 +5,7 @@ test('what is subscribed to in a tag filter stands in my subscriptions, leads to
 }) => {
   const button = (name: string) => phone.top.getByRole('button', { name, exact: true });
 
-  await phone.tapHome('控件库');
-  await phone.top.getByText('标签选择', { exact: true }).click();
+  await phone.openShow('标签选择');
   await phone.top.getByText('这部手机').click();
   await phone.top.getByText('抽屉，可订阅', { exact: true }).click();
   await button('安全').click();

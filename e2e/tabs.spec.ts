@@ -17,9 +17,8 @@ for (const direction of ['left to right', 'right to left']) {
   test(`pages swipe under their tabs, ${direction}`, async ({ phone, page }) => {
     const forward = direction === 'left to right' ? 200 : -200;
     if (forward < 0) await page.getByLabel('从右到左').check();
-    await phone.tapHome('控件库');
     const { top } = phone;
-    await top.getByText('12 个标签页').click();
+    await phone.openShow('12 个标签页');
     await expect(top.getByText('建了 1 页，按了 0 行，换了 0 次页')).toBeVisible();
     await atRest(top.getByText('推荐1 · 1', { exact: true }));
 
@@ -43,9 +42,8 @@ for (const direction of ['left to right', 'right to left']) {
 }
 
 test('after quick taps on tabs the page of the current one stands in its place', async ({ phone, page }) => {
-  await phone.tapHome('控件库');
   const { top } = phone;
-  await top.getByText('5 个标签页').click();
+  await phone.openShow('5 个标签页');
   // It waits until the screen has slid in.
   await top.getByRole('button', { name: '推荐1按钮' }).click();
   const leftOfCurrent = async () => {

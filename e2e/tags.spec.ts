@@ -1,8 +1,7 @@
 import { expect, test, type PhonePage } from './phone';
 
 async function openFilter(phone: PhonePage, name: string) {
-  await phone.tapHome('控件库');
-  await phone.top.getByText('标签选择', { exact: true }).click();
+  await phone.openShow('标签选择');
   await phone.top.getByText('20 组订阅').click();
   await phone.top.getByText(name, { exact: true }).click();
 }

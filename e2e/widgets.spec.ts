@@ -1,9 +1,4 @@
-import { expect, test, type PhonePage } from './phone';
-
-async function openShow(phone: PhonePage, name: string) {
-  await phone.tapHome('控件库');
-  await phone.top.getByText(name, { exact: true }).click();
-}
+import { expect, test } from './phone';
 
 test('lists open beside their trigger, inside the window, whichever way the page runs', async ({
   phone,
@@ -22,7 +17,7 @@ test('lists open beside their trigger, inside the window, whichever way the page
     await phone.back();
   };
 
-  await openShow(phone, '弹出层');
+  await phone.openShow('弹出层');
   await expectRoom('菜单', { right: 10 });
   await expectRoom('向上打开', { left: 14 });
   // The phone starts its open page again.
@@ -36,7 +31,7 @@ test('the search bar has a way out on iOS only, and its choice and term reach th
 }) => {
   for (const os of ['android', 'ios']) {
     await phone.choose('系统', os);
-    await openShow(phone, '输入与搜索');
+    await phone.openShow('输入与搜索');
     const bar = phone.top.getByTestId('SearchInputView options');
     await bar.getByText('全部').click();
     await phone.top.getByRole('menuitem', { name: '课程' }).click();
@@ -52,7 +47,7 @@ test('the search bar has a way out on iOS only, and its choice and term reach th
 });
 
 test('a question is answered, and a short message shows', async ({ phone, page }) => {
-  await openShow(phone, '弹出层');
+  await phone.openShow('弹出层');
   await phone.top.getByRole('button', { name: '取消评论' }).click();
   await phone.top.getByRole('button', { name: '取消', exact: true }).click();
   await phone.top.getByRole('button', { name: '取消评论' }).click();
