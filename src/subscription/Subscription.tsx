@@ -121,7 +121,11 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
           hasMore && loadState === LoadState.LOAD_FAIL ? (
             <ListFoot text={LangComponent.retry} onPress={loadMore} />
           ) : (
-            <ListFoot isLoading={hasMore} text={hasMore ? LangComponent.loading : LangComponent.noMore} />
+            <ListFoot
+              isLoading={hasMore}
+              text={hasMore ? LangComponent.loading : LangComponent.noMore}
+              style={styles.foot}
+            />
           )
         }
       />
@@ -147,4 +151,5 @@ const styles = StyleSheet.create({
   },
   summaryText: { fontSize: 12 },
   count: { color: StaticColor.COLOR14 },
+  foot: { minHeight: 28 },
 });

@@ -35,6 +35,6 @@ ListFooterView.STATE_NO_MORE_DATE = 2;
 ListFooterView.STATE_LOAD_FAIL = 3;
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: StaticColor.COLOR7 },
-  end: { backgroundColor: StaticColor.COLOR10 },
+  row: { minHeight: 44, backgroundColor: StaticColor.COLOR7 },
+  end: { minHeight: 44, backgroundColor: StaticColor.COLOR10 },
 });
