@@ -89,15 +89,18 @@ test('new parameters reach the header', () => {
   expect(screen.getByText('Home again')).toBeOnTheScreen();
 });
 
-test('a header that fails gives way to a way back, and the screen stays', () => {
+test('a header that fails gives way to a way back until it has what it needs, and the screen stays', () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => {});
-  const titled = jest.spyOn(Home, 'qzNavigationOptions').mockImplementation(() => {
-    throw new Error('no such field');
+  const titled = jest.spyOn(Home, 'qzNavigationOptions').mockImplementation(({ navigation }) => {
+    if (!navigation.state.params) throw new Error('no such field');
+    return { title: 'Home at last' };
   });
   open();
   expect(screen.getByText('open')).toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText('返回'));
   expect(globalThis.qzHost.QzInstances.tov_kitestack?.finishCurrentPage).toHaveBeenCalled();
+  fireEvent.press(screen.getByText('rename'));
+  expect(screen.getByText('Home at last')).toBeOnTheScreen();
   titled.mockRestore();
   report.mockRestore();
 });

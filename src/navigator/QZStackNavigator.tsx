@@ -164,7 +164,7 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
         onGone={() => this.remove(key)}
       >
         {header ? (
-          <ScreenGuard instead={() => exitBar}>
+          <ScreenGuard source={navigation} instead={() => exitBar}>
             <StackHeader helper={header} navigation={navigation} canGoBack={isDeeper} />
           </ScreenGuard>
         ) : null}

@@ -42,15 +42,14 @@ export function Money({ look, tabColor, free, price, listPrice, lead, rest }: Mo
       </View>
     );
   }
+  if (!price && !listPrice) return null;
+  // One text, not two views: a phone may round the room for two to less than they need, and part them.
   return (
-    <View style={[styles.money, styles.prices]}>
-      <QZText style={styles.listPrice} numberOfLines={1}>
-        {listPrice}
-      </QZText>
-      <QZText style={[look.money, look.amount, { color }]} numberOfLines={1}>
-        {price}
-      </QZText>
-    </View>
+    <QZText style={look.money}>
+      <QZText style={styles.listPrice}>{listPrice}</QZText>
+      {listPrice ? ' ' : null}
+      <QZText style={[look.amount, { color }]}>{price}</QZText>
+    </QZText>
   );
 }
 
@@ -59,6 +58,5 @@ const styles = StyleSheet.create({
   // The small part stays on the left of the large one.
   turned: { flexDirection: 'row-reverse' },
   lead: { fontSize: 11, marginBottom: 1 },
-  prices: { flexWrap: 'wrap', columnGap: 4 },
   listPrice: { fontSize: 10, color: StaticColor.COLOR4, textDecorationLine: 'line-through' },
 });
