@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   control: {
     flexDirection: 'row',
     alignSelf: 'center',
+    maxWidth: '100%',
     minHeight: 30,
     borderWidth: 1,
     borderRadius: 4,
@@ -74,6 +75,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 90,
+    flexShrink: 1,
     paddingHorizontal: 10,
     paddingVertical: 3,
   },
