@@ -48,6 +48,8 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
   override state: State = { pins: NO_PINS, loading: 'refresh', isEdit: false, selected: [], isBusy: false };
 
   private stops: readonly (() => void)[] = [];
+  /** Un-pinned since the list was last asked for from its beginning: the answer may still have them. */
+  private unpinned: readonly string[] = [];
 
   override componentDidMount() {
     this.stops = [watchOnline(this.hearOfConnection), followDownloads()];
@@ -66,6 +68,8 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
   private hearOfConnection = (online: boolean) => {
     if (!online) this.sayOffline();
     else if (this.state.pins.messages.length === 0) void this.fetch('refresh');
+    // A next page that did not come is asked for again, as after any other change of the list.
+    else this.show((pins) => ({ ...pins }));
   };
 
   private sayOffline() {
@@ -81,20 +85,21 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
 
   private async fetch(what: Loading) {
     this.setState({ loading: what });
+    if (what === 'refresh') this.unpinned = [];
     const offset = what === 'refresh' ? 0 : offsetOf(this.state.pins);
     const page = await fetchGroupStickMessages(pageParams().convid ?? '', offset);
-    if (page) this.show((pins) => withPage(pins, offset, page));
+    if (page) this.show((pins) => without(withPage(pins, offset, page), this.unpinned));
     else Toast.show(texts.messageList.fetchMessagesFailed);
     this.setState({ loading: undefined });
   }
 
-  /** Where nothing is left, nothing can be chosen. */
+  /** What has left the list is no longer chosen. Where nothing is left, nothing can be. */
   private show(change: (pins: Pins) => Pins) {
     this.setState((before) => {
       const pins = change(before.pins);
-      return pins.messages.length > 0
-        ? { ...before, pins }
-        : { ...before, pins, isEdit: false, selected: [] };
+      const ids = new Set(pins.messages.map(({ conv_msg_id }) => conv_msg_id));
+      const selected = before.selected.filter((id) => ids.has(id));
+      return { ...before, pins, selected, isEdit: before.isEdit && ids.size > 0 };
     });
   }
 
@@ -103,6 +108,7 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
     if (!(await isOnline())) return Toast.show(texts.util.networkError);
     const isDone = await this.whileBusy(cancelStickMessages(pageParams().convid ?? '', ids));
     if (!isDone) return Toast.show(texts.messageList.cancelStickFailed);
+    this.unpinned = [...this.unpinned, ...ids];
     this.setState({ selected: [] });
     this.show((pins) => without(pins, ids));
     Toast.show(texts.messageList.cancelStickSuccess);

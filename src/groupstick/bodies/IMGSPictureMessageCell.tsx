@@ -35,6 +35,7 @@ export function IMGSPictureMessageCell({ message, whileBusy }: BodyProps) {
   return (
     <Pressable
       accessibilityRole="imagebutton"
+      accessibilityLabel={texts.message.open}
       style={styles.picture}
       onPress={() => void openPicture().catch(() => Toast.show(texts.message.openPictureFailed))}
     >

@@ -30,6 +30,7 @@ export function IMGSVideoMessageCell({ message, whileBusy }: BodyProps) {
   return (
     <Pressable
       accessibilityRole="imagebutton"
+      accessibilityLabel={texts.message.open}
       style={styles.video}
       onPress={() => void openVideo().catch(() => Toast.show(texts.message.openVideoFailed))}
     >

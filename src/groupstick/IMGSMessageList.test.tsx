@@ -1,0 +1,67 @@
+import { FlatList } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fakeHost } from '#/host/testing/fakeHost';
+import { IMGSMessageList } from './IMGSMessageList';
+
+jest.mock('#/host/lang', () => ({
+  hostTexts: () => ({ messageList: { cancelStick: '取消所选' }, message: { delete: '取消置顶' } }),
+}));
+
+const wait = () => act(() => jest.advanceTimersByTimeAsync(0));
+const pageOf = (names: string) => ({
+  items: [...names].map((name) => ({
+    conv_id: 'c',
+    conv_msg_id: name,
+    msg_info: { content: name, content_type: 'text/plain' },
+  })),
+});
+
+/** Opens a list whose service answers when the test says so. */
+async function open(names: string) {
+  jest.useFakeTimers();
+  fakeHost({
+    PageUri: { _jol_page_param: { convid: 'c' } },
+    QzInstances: {
+      tov_uc: { getMACContent: (_request, ok) => ok('{"returnMessage":"MAC"}') },
+      tov_kitestack: { getServiceConfig: (_question, ok) => ok('{"groupstick_host":"https://pins/"}') },
+    },
+  });
+  const questions = new Map<string | undefined, (answer: unknown) => void>();
+  const fetched = jest.spyOn(globalThis, 'fetch').mockReset();
+  fetched.mockImplementation(async (_address, request) =>
+    Response.json(await new Promise((resolve) => questions.set(request?.method, resolve))),
+  );
+  const answer = async (method: 'GET' | 'POST', body: unknown) => {
+    questions.get(method)?.(body);
+    await wait();
+  };
+  render(<IMGSMessageList navigation={{ state: { key: 'Init' }, setParams() {}, push() {}, goBack() {} }} />);
+  await wait();
+  await answer('GET', pageOf(names));
+  return { answer, fetched };
+}
+
+const pull = () => act(async () => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
+const shown = () => screen.queryAllByText(/^[a-z]$/).map(({ props }) => props.children);
+
+test('a message that is un-pinned while the list loads anew does not come back with it', async () => {
+  const { answer } = await open('abc');
+  await pull();
+  fireEvent.press(screen.getAllByRole('button', { name: '取消置顶' })[0]);
+  await wait();
+  await answer('POST', { code: 200 });
+  expect(shown()).toEqual(['b', 'c']);
+  await answer('GET', pageOf('abc'));
+  expect(shown()).toEqual(['b', 'c']);
+});
+
+test('what was chosen and has left the list is not un-pinned with the rest', async () => {
+  const { answer, fetched } = await open('abc');
+  fireEvent(screen.getByText('a'), 'longPress');
+  for (const index of [0, 1]) fireEvent.press(screen.getAllByRole('checkbox')[index]);
+  await pull();
+  await answer('GET', pageOf('bc'));
+  fireEvent.press(screen.getByText('取消所选'));
+  await wait();
+  expect(fetched.mock.lastCall?.[1]?.body).toBe('{"conv_msg_ids":["b"]}');
+});
