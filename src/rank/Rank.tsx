@@ -34,7 +34,6 @@ export const Rank = connect((state: RanksState) => state)(function Rank({
   numColumns,
   data = [],
   user_info,
-  rankId = '',
   isLastPage,
   query,
   loadState,
@@ -74,8 +73,7 @@ export const Rank = connect((state: RanksState) => state)(function Rank({
             numColumns={numColumns}
             data={data}
             userInfo={user_info}
-            // By the entries: those of the last filter stay until the next ones are there.
-            value={config.isExamRank ? 'exam' : isStarRank(rankId) ? 'star' : 'other'}
+            value={config.isExamRank ? 'exam' : isStarRank(query?.rank_id ?? '') ? 'star' : 'other'}
             timestamp={timestamp}
             loading={loading}
             onRefresh={refresh}

@@ -29,18 +29,21 @@ function openStore() {
   return { ask, getState };
 }
 
-test('pages line up, and what comes late for another leaderboard changes nothing', async () => {
+test('pages line up, and nothing of one leaderboard shows under the name of another', async () => {
   const { ask, getState } = openStore();
   const me = { uid: 'me' };
   await ask('hours', 1)({ data: people('a', 'b'), total: 3, user_info: me });
   const answerLate = ask('hours', 3);
   const failLate = ask('hours', 3);
   const answer = ask('stars', 1);
-  expect(getState()).toMatchObject({ data: people('a', 'b'), rankId: 'hours', loadState: State.LOADING });
+  expect(getState()).toEqual({
+    query: expect.objectContaining({ rank_id: 'stars' }),
+    loadState: State.LOADING,
+  });
   await answerLate({ data: people('c') });
   await answer({ data: people('x'), total: 2, user_info: me });
   await failLate();
-  const stars = { data: people('x'), rankId: 'stars', isLastPage: false, loadState: State.SUCCESS };
+  const stars = { data: people('x'), isLastPage: false, loadState: State.SUCCESS };
   expect(getState()).toMatchObject(stars);
 
   await ask('stars', 2)({ data: people('y'), total: 2 });

@@ -3,15 +3,13 @@ import { create } from '#/common/store/actions';
 import { Phase } from '#/common/store/promiseMiddleware';
 import { simple, type Loaded } from '#/common/store/reducers';
 import { getRankPage, PAGE_SIZE, type RankAccess } from '../api';
-import type { RankQuery } from '../rankQuery';
+import type { RankFilter, RankQuery } from '../rankQuery';
 import type { RankEntry, RankPage, RankUserInfo } from '../records';
 
 /** One leaderboard, as far as its pages are there. */
 export interface RanksState extends Loaded {
   /** The last question. Only its answer is still wanted. */
   query?: RankQuery;
-  /** What the entries are ranked by, which may not yet be what was last asked for. */
-  rankId?: string;
   data?: readonly RankEntry[];
   user_info?: RankUserInfo;
   isLastPage?: boolean;
@@ -25,10 +23,17 @@ export const loadRanks = (access: RankAccess, query: RankQuery) =>
 export function ranks(state: RanksState = {}, action: UnknownAction & { meta?: RankQuery }): RanksState {
   const { meta: query } = action;
   if (!query) return state;
-  if (action.type === RANKS + Phase.PENDING) return { ...simple(state, action, RANKS), query };
+  if (action.type === RANKS + Phase.PENDING) {
+    // Nobody's place may show under the name of another leaderboard.
+    const known = isSameBoard(query, state.query) ? state : {};
+    return { ...simple(known, action, RANKS), query };
+  }
   if (query !== state.query) return state;
   return simple(state, action, RANKS, (page: RankPage) => take(state, page, query));
 }
+
+const isSameBoard = (one: RankFilter, other?: RankFilter) =>
+  one.rank_id === other?.rank_id && one.tag === other.tag;
 
 function take(state: RanksState, { data = [], total, user_info }: RankPage, query: RankQuery): RanksState {
   const isFirstPage = query.start === 1;
@@ -36,5 +41,5 @@ function take(state: RanksState, { data = [], total, user_info }: RankPage, quer
   // Not every answer tells how many entries there are.
   const isLastPage =
     data.length === 0 || (total === undefined ? data.length < PAGE_SIZE : all.length >= total);
-  return { data: all, isLastPage, ...(isFirstPage && { user_info, rankId: query.rank_id }) };
+  return { data: all, isLastPage, ...(isFirstPage && { user_info }) };
 }
