@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Dispatch } from 'redux';
 import { download } from '#/common/utils/appInstall';
@@ -52,8 +52,11 @@ export function Rank({ navigation, showIndex, dispatch, ...ranks }: RankProps) {
     [],
   );
 
+  /** Apps whose address is on its way: another tap is not another download. */
+  const asked = useRef(new Set<string>());
   const install = async (id: string, count: number) => {
-    if (!id) return;
+    if (!id || asked.current.has(id)) return;
+    asked.current.add(id);
     try {
       const { download_url: downloadUrl } = await fetchDownloadInfo(id);
       if (!downloadUrl) return;
@@ -61,6 +64,8 @@ export function Rank({ navigation, showIndex, dispatch, ...ranks }: RankProps) {
       await download({ downloadUrl });
     } catch (error) {
       DebugLog.log('Nobody knows where the app is', error);
+    } finally {
+      asked.current.delete(id);
     }
   };
 
