@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { QZText } from '#/common/views/QZText';
@@ -17,9 +17,18 @@ export interface BalanceViewHandle {
 /** What the user can spend in the shop. */
 export function BalanceView({ ref }: { ref?: Ref<BalanceViewHandle> }) {
   const [balance, setBalance] = useState(UNKNOWN);
+  const lastAsked = useRef<Promise<string>>(undefined);
 
   const refreshBalanceView = useCallback(() => {
-    balanceOfUser().then(setBalance, (error: unknown) => DebugLog.log('No news of the balance', error));
+    const asked = balanceOfUser();
+    lastAsked.current = asked;
+    asked.then(
+      (answer) => {
+        // What comes late may be the balance of who has logged out meanwhile.
+        if (lastAsked.current === asked) setBalance(answer);
+      },
+      (error: unknown) => DebugLog.log('No news of the balance', error),
+    );
   }, []);
   useEffect(refreshBalanceView, [refreshBalanceView]);
   useImperativeHandle(ref, () => ({ refreshBalanceView }), [refreshBalanceView]);

@@ -128,6 +128,20 @@ test('a guest has no cart and no balance; the log-in loads all anew, until the p
   expect(requests()).toEqual([]);
 });
 
+test('after a log-out neither the cart nor the balance of the user shows, even where they come late', async () => {
+  const { host, state } = await open();
+  expect(screen.getByText('5')).toBeOnTheScreen();
+  expect(screen.getByText('80')).toBeOnTheScreen();
+  const late = new Promise((resolve) => setTimeout(resolve, 1000, { data: { quantity: 6 }, balance: 90 }));
+  state.answers = { 'cart/count': late, balance: late };
+  await pull();
+  state.user = '0';
+  host.EventCenter.trigger('uc_on_logout_success', '');
+  await wait(1000);
+  expect(screen.getByText('--')).toBeOnTheScreen();
+  expect(screen.queryByText(/^[56]$/)).toBeNull();
+});
+
 test.each([
   ['{}', true, true],
   ['{"enableCart":false,"enableAftersale":"no"}', false, true],

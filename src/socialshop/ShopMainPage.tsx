@@ -26,15 +26,26 @@ export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
   const { enableCart, enableAftersale } = useSwitches();
   const balance = useRef<BalanceViewHandle>(null);
 
-  const refreshAll = useCallback(() => {
+  const refreshBalance = useCallback(() => {
     balance.current?.refreshBalanceView();
     if (isIOS()) nativeModule('SocialShopBalanceViewManager')?.refreshBalanceView();
+  }, []);
+  const refreshAll = useCallback(() => {
+    refreshBalance();
     refresh();
-  }, [refresh]);
+  }, [refreshBalance, refresh]);
+  /** After a log-out nothing of the user stays in sight. */
+  const refreshOwn = useCallback(() => {
+    refreshBalance();
+    requestCartAmount();
+  }, [refreshBalance, requestCartAmount]);
 
   useEffect(requestData, [requestData]);
   useEffect(() => listen('social_rn_cart_num_refresh', requestCartAmount), [requestCartAmount]);
-  useEffect(() => listenToLogIn((isLoggedIn) => isLoggedIn && refreshAll()), [refreshAll]);
+  useEffect(
+    () => listenToLogIn((isLoggedIn) => (isLoggedIn ? refreshAll() : refreshOwn())),
+    [refreshAll, refreshOwn],
+  );
 
   return (
     <ShopFrame
@@ -99,7 +110,7 @@ function useSwitches() {
 const isOff = (value: unknown) => value === false || value === 'false';
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', alignItems: 'center', paddingEnd: 10 },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
   // The bar lies over the banner. Without one the page still begins below the bar.
   belowBar: { minHeight: BAR_HEIGHT },
   bannerToCome: { aspectRatio: BANNER_RATIO },

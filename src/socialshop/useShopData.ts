@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { isGuestMode } from '#/host/user';
 import { fetchAdList, fetchCartGoodSize, fetchRecommend, fetchShortCut, fetchZones } from './api';
@@ -16,9 +16,9 @@ const NOTHING: ShopData = { adImages: [], shortCutList: [], recommend: [], zones
 
 const isWorthShowing = ({ ad, data }: Zone) => Boolean(ad?.thumbnail || data?.length);
 
-/** A guest has no cart, and a service that does not tell the number leaves the one that is known. */
+/** A guest has nothing in the cart. A service that does not tell the number leaves the one that is known. */
 async function fetchCartAmount(): Promise<Partial<ShopData>> {
-  if (await isGuestMode()) return {};
+  if (await isGuestMode()) return { unreadCount: 0 };
   const { quantity } = (await fetchCartGoodSize())?.data ?? {};
   return quantity === undefined ? {} : { unreadCount: quantity };
 }
@@ -33,7 +33,6 @@ const OTHER_LOADS: readonly (() => Promise<Partial<ShopData>>)[] = [
   async () => ({ shortCutList: await fetchShortCut() }),
   async () => ({ recommend: await fetchRecommend() }),
   async () => ({ zones: (await fetchZones()).filter(isWorthShowing) }),
-  fetchCartAmount,
 ];
 
 /** What the home shows. Each part is loaded by itself: one that fails stays as it was, and holds up no other. */
@@ -48,13 +47,22 @@ export function useShopData() {
     setData((known) => ({ ...known, ...part }));
   }, []);
 
+  const lastCart = useRef<Promise<Partial<ShopData>>>(undefined);
+  /** What comes late may be the cart of who has logged out meanwhile. */
+  const fetchCart = useCallback(async () => {
+    const asked = fetchCartAmount();
+    lastCart.current = asked;
+    const amount = await asked;
+    return lastCart.current === asked ? amount : {};
+  }, []);
+
   const requestData = useCallback(() => {
     const ads = load(fetchAds).finally(() => setAdsKnown(true));
-    Promise.all([ads, ...OTHER_LOADS.map(load)])
+    Promise.all([ads, ...[...OTHER_LOADS, fetchCart].map(load)])
       .catch((error: unknown) => DebugLog.log('The shop is not complete', error))
       // After a failure the rest still comes, but nobody has to wait for it.
       .finally(() => setRefreshing(false));
-  }, [load]);
+  }, [load, fetchCart]);
 
   const refresh = useCallback(() => {
     setRefreshing(true);
@@ -62,8 +70,8 @@ export function useShopData() {
   }, [requestData]);
 
   const requestCartAmount = useCallback(() => {
-    load(fetchCartAmount).catch((error: unknown) => DebugLog.log('No news of the cart', error));
-  }, [load]);
+    load(fetchCart).catch((error: unknown) => DebugLog.log('No news of the cart', error));
+  }, [load, fetchCart]);
 
   return { ...data, areAdsKnown, refreshing, requestData, refresh, requestCartAmount };
 }

@@ -21,4 +21,4 @@ export function SearchMenu({ backgroundAlpha }: { backgroundAlpha: number }) {
   );
 }
 
-const styles = StyleSheet.create({ button: { marginEnd: 6 } });
+const styles = StyleSheet.create({ button: { paddingVertical: 7, paddingStart: 4, paddingEnd: 6 } });

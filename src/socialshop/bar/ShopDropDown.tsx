@@ -70,12 +70,15 @@ export function ShopDropDown({ backgroundAlpha, isShowAftersale }: ShopDropDownP
         white={menuWhite}
         skin="general_top_icon_bill_normal.png"
         backgroundAlpha={backgroundAlpha}
+        style={styles.trigger}
       />
     </ModalDropdown>
   );
 }
 
 const styles = StyleSheet.create({
+  // A finger needs more room than the icon takes.
+  trigger: { marginVertical: 7, marginEnd: 10 },
   list: { width: 160, end: 10 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   icon: { width: 25, height: 25, marginStart: 15 },

@@ -1,5 +1,5 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { isGuestMode } from '#/host/user';
@@ -11,24 +11,24 @@ import { StoreGoodContainer } from './StoreGoodContainer';
 /** What parts goods from each other. */
 export const GAP = 3;
 
-const { width: WINDOW } = Dimensions.get('window');
-const HALF = (WINDOW - GAP) / 2;
-const TALL = (51 * HALF) / 37;
-
 /** Two low tiles with the gap between them are as high as a tall one. */
-const SIZES = {
-  1: { width: HALF, height: (TALL - GAP) / 2 },
-  2: { width: HALF, height: TALL },
-  3: { width: WINDOW / 2.5, height: WINDOW / 2.5 },
-  4: { width: WINDOW, height: (6 * WINDOW) / 15 },
-};
+function sizesIn(window: number) {
+  const half = (window - GAP) / 2;
+  const tall = (51 * half) / 37;
+  return {
+    1: { width: half, height: (tall - GAP) / 2 },
+    2: { width: half, height: tall },
+    3: { width: window / 2.5, height: window / 2.5 },
+    4: { width: window, height: (6 * window) / 15 },
+  };
+}
 
 /** The room around a picture in a strip. */
 const INSET = 10;
 
 export interface StoreGoodViewItemProps {
   info: GoodsItem;
-  type: keyof typeof SIZES;
+  type: keyof ReturnType<typeof sizesIn>;
   isShowGoodContainer?: boolean;
   /** Lays the good's details over its picture. */
   isAbsolute?: boolean;
@@ -44,12 +44,13 @@ export const StoreGoodViewItem = memo(function StoreGoodViewItem({
   isAbsolute,
   isMore,
 }: StoreGoodViewItemProps) {
+  const window = useWindowDimensions();
   const good = useShownGood(info);
   // Its place is taken before it may show: else all that stands below would move.
   const laidOut = good ?? goodOf(info);
   if (!laidOut) return null;
 
-  const { width, height } = SIZES[type];
+  const { width, height } = sizesIn(window.width)[type];
   const picture = isMore
     ? { width: width - 2 * INSET, height: height - 2 * INSET, margin: INSET, marginBottom: 0 }
     : { width, height };
