@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image as ToolkitImage } from 'react-native';
+import { fakeHost } from '#/host/testing/fakeHost';
 import { Image } from './Image';
 
 const DEFAULT = 7;
@@ -17,4 +18,19 @@ test('the default picture goes when the other one has loaded, and stands in for 
   expect(sources()).toEqual([DEFAULT, { uri: 'two' }]);
   rerender(picture());
   expect(sources()).toEqual([DEFAULT]);
+});
+
+test('a picture that failed without a connection is tried again once there is one', async () => {
+  const getStatus = jest.fn().mockResolvedValue('Unknown');
+  const { EventCenter } = fakeHost({ QzInstances: { tov_network: { getStatus } } });
+  render(picture('one'));
+  const first = screen.getByLabelText('封面');
+  await act(async () => void fireEvent(first, 'error'));
+  getStatus.mockResolvedValue('WiFi');
+  await act(async () => EventCenter.trigger('tov_network_status_change', ''));
+  const second = screen.getByLabelText('封面');
+  expect(second).not.toBe(first);
+  // What fails with a connection will not come by itself.
+  await act(async () => void fireEvent(second, 'error'));
+  expect(screen.getByLabelText('封面')).toBe(second);
 });

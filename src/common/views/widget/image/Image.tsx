@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Image as ToolkitImage,
   StyleSheet,
@@ -8,6 +8,7 @@ import {
   type ImageURISource,
   type StyleProp,
 } from 'react-native';
+import { watchOnline } from '#/host/network';
 
 /** A packaged picture, or a remote one, whose address may be missing. */
 export type Picture = number | { uri?: string | null };
@@ -28,12 +29,22 @@ export interface ImageProps {
 /** A picture that always takes its box, whatever there is to show in it. */
 export function Image({ source, defaultSource, style, circle, resizeMode = 'cover', ...props }: ImageProps) {
   const [loaded, setLoaded] = useState<string>();
+  const { attempt, fail } = useAttempts();
   const box = circle ? roundBox(style) : style;
   const picture = drawable(source);
   const placeholder = drawable(defaultSource);
 
   if (typeof picture === 'number' || !placeholder || !picture) {
-    return <ToolkitImage {...props} source={picture ?? placeholder} style={box} resizeMode={resizeMode} />;
+    return (
+      <ToolkitImage
+        key={attempt}
+        {...props}
+        source={picture ?? placeholder}
+        style={box}
+        resizeMode={resizeMode}
+        onError={fail}
+      />
+    );
   }
   return (
     <View style={[box, styles.box]}>
@@ -41,6 +52,7 @@ export function Image({ source, defaultSource, style, circle, resizeMode = 'cove
         <ToolkitImage source={placeholder} style={styles.picture} resizeMode={resizeMode} />
       )}
       <ToolkitImage
+        key={attempt}
         {...props}
         source={picture}
         style={styles.picture}
@@ -48,9 +60,28 @@ export function Image({ source, defaultSource, style, circle, resizeMode = 'cove
         // It takes the default picture's place at once: fading in, as Android has it, it would blink.
         fadeDuration={0}
         onLoad={() => setLoaded(picture.uri)}
+        onError={fail}
       />
     </View>
   );
+}
+
+/** The toolkit asks for a picture once. One that fails is tried again when the connection has gone and returned. */
+function useAttempts() {
+  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    let wasOffline = false;
+    return watchOnline((online) => {
+      if (online && wasOffline) {
+        setFailed(false);
+        setAttempt((before) => before + 1);
+      }
+      wasOffline = !online;
+    });
+  }, [hasFailed]);
+  return { attempt, fail: () => setFailed(true) };
 }
 
 /** An address without a value is no picture. */
