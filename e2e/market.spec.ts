@@ -52,6 +52,7 @@ test('all comments can be read to the last one, and one more written', async ({ 
   await phone.top.getByPlaceholder('在此写下您对本应用的评价').fill('好用');
   await phone.top.getByText('发送').click();
   await expect(phone.top.getByText('我已评论')).toBeVisible();
-  await expect(phone.top.getByRole('textbox')).toHaveCount(0);
+  // On its way out the page that wrote it has the same words.
+  await expect(phone.top.locator('textarea')).toHaveCount(0);
   await expect(phone.top.getByText('好用', { exact: true })).toBeAttached();
 });
