@@ -29,10 +29,10 @@ export interface ImageProps {
 /** A picture that always takes its box, whatever there is to show in it. */
 export function Image({ source, defaultSource, style, circle, resizeMode = 'cover', ...props }: ImageProps) {
   const [loaded, setLoaded] = useState<string>();
-  const { attempt, fail } = useAttempts();
   const box = circle ? roundBox(style) : style;
   const picture = drawable(source);
   const placeholder = drawable(defaultSource);
+  const { attempt, fail } = useAttempts(typeof picture === 'number' ? undefined : picture?.uri);
 
   if (typeof picture === 'number' || !placeholder || !picture) {
     return (
@@ -67,21 +67,22 @@ export function Image({ source, defaultSource, style, circle, resizeMode = 'cove
 }
 
 /** The toolkit asks for a picture once. One that fails is tried again when the connection has gone and returned. */
-function useAttempts() {
+function useAttempts(uri: string | undefined) {
   const [attempt, setAttempt] = useState(0);
-  const [hasFailed, setFailed] = useState(false);
+  const [failed, setFailed] = useState<string>();
+  const hasFailed = uri !== undefined && uri === failed;
   useEffect(() => {
     if (!hasFailed) return undefined;
     let wasOffline = false;
     return watchOnline((online) => {
       if (online && wasOffline) {
-        setFailed(false);
+        setFailed(undefined);
         setAttempt((before) => before + 1);
       }
       wasOffline = !online;
     });
   }, [hasFailed]);
-  return { attempt, fail: () => setFailed(true) };
+  return { attempt, fail: () => setFailed(uri) };
 }
 
 /** An address without a value is no picture. */
