@@ -144,7 +144,8 @@ test('the subscription that was chosen last is cancelled, whatever loads meanwhi
   await answer(cancel, null);
   expect(host.QzInstances.tov_sys?.toast).toHaveBeenCalledWith({ message: '已取消订阅' });
   await answer(page(0), groups('甲乙'));
-  await answer(page(0), groups('甲'));
+  // The list that would show it does not come.
+  await answer(page(0));
   expect(titles()).toEqual(['甲']);
 
   await choose(0, '取消订阅');

@@ -1,4 +1,4 @@
-import type { Id } from '#/common/utils/isSameId';
+import { isSameId, type Id } from '#/common/utils/isSameId';
 import type { SubscriptionPage, TagSubscribeGroup } from '../api';
 import { LoadState, type LoadStateValue } from './LoadState';
 
@@ -34,6 +34,7 @@ export type SubscriptionAction =
       page?: SubscriptionPage;
     }
   | { type: 'RECEIVE_CURRENT_TIME'; deltaTimeStamp: number }
+  | { type: 'RECEIVE_DELETE_SUBSCRIPTION'; tagSubscribeId: Id }
   | ({ type: 'POP_DELETE_SUBSCRIPTION' } & ChosenSubscription);
 
 const NOTHING_ASKED: SubscriptionState = {
@@ -60,6 +61,11 @@ export function subscription(state = NOTHING_ASKED, action: SubscriptionAction):
       // A page without groups is the end, whatever was said before.
       const count = page.items.length > 0 ? page.count : data.length;
       return { ...state, loadState, count, data, pageNo: state.pageNo + 1 };
+    }
+    case 'RECEIVE_DELETE_SUBSCRIPTION': {
+      const data = state.data.filter(({ subscribe_id }) => !isSameId(subscribe_id, action.tagSubscribeId));
+      // All pages of the service have moved up, so the next one to ask for is the first.
+      return { ...state, data, count: state.count - (state.data.length - data.length), pageNo: 0 };
     }
     case 'RECEIVE_CURRENT_TIME':
     case 'POP_DELETE_SUBSCRIPTION': {

@@ -43,7 +43,7 @@ export function actionPopDeleteSubscription(chosen: ChosenSubscription): Subscri
   return { type: 'POP_DELETE_SUBSCRIPTION', ...chosen };
 }
 
-/** Cancels a subscription, and loads the list again. */
+/** Cancels a subscription, which leaves the list at once, and loads the list again. */
 export function cancelSubscription(
   channelHost: string,
   host: string,
@@ -58,6 +58,7 @@ export function cancelSubscription(
       DebugLog.log('cancel -->', String(error));
       return Toast.show(LangComponent.cancellSubFail, Toast.SHORT);
     }
+    dispatch({ type: 'RECEIVE_DELETE_SUBSCRIPTION', tagSubscribeId });
     Toast.show(LangComponent.cancellSub, Toast.SHORT);
     await dispatch(getSubscription(host, appKey, 0));
   };
