@@ -123,6 +123,19 @@ test('after a log-in the list is refreshed, not more often than the host allows'
   expect(toast).toHaveBeenCalledWith({ message: '内容已更新' });
 });
 
+test('a list that was asked for before the log-in comes too late after the one for the new user', async () => {
+  const opening = open({ [LIST]: [200, list('a', 'member')] });
+  let answer: (reply: Response) => void = () => {};
+  jest.mocked(globalThis.fetch).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const { tell } = await opening;
+  tell('uc_on_login_success');
+  await wait();
+  expect(tab('MEMBER')).toBeOnTheScreen();
+  answer(Response.json(list('a', 'guest')));
+  await wait();
+  expect(tab('MEMBER')).toBeOnTheScreen();
+});
+
 test('new tabs come in around the first one, or are built anew around any other', async () => {
   const { tell } = await open({ [LIST]: [200, list('a', 'b')] });
   const refresh = async (...ids: string[]) => {

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 35,
     minWidth: 24,
-    height: 32,
+    height: 44,
   },
   schedule: { marginStart: 5 },
   scheduleIcon: { width: 22, height: 16 },

@@ -37,7 +37,7 @@ export function FailLine({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.line}>
       <QZText style={styles.lineText}>{LangComponent.networkError}</QZText>
-      <TouchableOpacity accessibilityRole="button" onPress={onRetry}>
+      <TouchableOpacity accessibilityRole="button" hitSlop={14} onPress={onRetry}>
         <QZText style={styles.retry}>{LangComponent.retry}</QZText>
       </TouchableOpacity>
     </View>

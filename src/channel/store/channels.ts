@@ -5,13 +5,21 @@ import { LoadState, type LoadStateValue } from './LoadState';
 export interface ChannelsState {
   channels?: readonly Channel[] | null;
   channelsLoadState: LoadStateValue;
+  /** The newest request that has been answered. Answers to older ones come too late. */
+  request?: number;
 }
 
 type Types = typeof ActionTypes;
 
 export type ChannelsAction =
   | { type: Types['FETCH_CHANNELS']; channelsLoadState: LoadStateValue }
-  | ({ type: Types['RECEIVE_CHANNELS'] } & Required<ChannelsState>);
+  | {
+      type: Types['RECEIVE_CHANNELS'];
+      channelsLoadState: LoadStateValue;
+      channels: readonly Channel[] | null;
+      /** Absent for a list that was not asked for. */
+      request?: number;
+    };
 
 export function channels(
   state: ChannelsState = { channelsLoadState: LoadState.LOADING },
@@ -20,8 +28,11 @@ export function channels(
   switch (action.type) {
     case 'FETCH_CHANNELS':
       return { ...state, channelsLoadState: action.channelsLoadState };
-    case 'RECEIVE_CHANNELS':
-      return { channels: action.channels, channelsLoadState: action.channelsLoadState };
+    case 'RECEIVE_CHANNELS': {
+      const { request: answered = 0 } = state;
+      const { channels, channelsLoadState, request = answered } = action;
+      return request < answered ? state : { channels, channelsLoadState, request };
+    }
     default:
       return state;
   }

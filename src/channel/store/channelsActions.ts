@@ -16,6 +16,7 @@ import type { ChannelsAction, ChannelsState } from './channels';
 import { LoadState, type LoadStateValue } from './LoadState';
 import { readChannels } from './readReplies';
 import { readTagNode } from './readTagNode';
+import { nextRequest } from './PageAction';
 
 /*
  * The list of channels: the copy of the last visit shows at once, the fresh list takes its place, and a failed
@@ -50,6 +51,7 @@ export function channelsCache(...[, , , , roleTag = '']: ListRequest): ListActio
 export function channels(...request: ListRequest): ListAction {
   const [, , , , roleTag = ''] = request;
   return async (dispatch) => {
+    const asked = nextRequest();
     let answered = false;
     void readCached(roleTag).then((cached) => {
       if (cached || answered) return;
@@ -58,13 +60,13 @@ export function channels(...request: ListRequest): ListAction {
     try {
       const fresh = await requestChannels(...request);
       answered = true;
-      dispatch(channelsByLocal(fresh));
-      await store(cacheKey(roleTag), fresh);
+      await dispatch(take(fresh, asked, roleTag));
     } catch (error) {
       DebugLog.log('error --> channels', String(error));
       const cached = await readCached(roleTag);
       answered = true;
-      dispatch(cached ? channelsByLocal(cached) : receiveChannels(LoadState.LOAD_FAIL, null));
+      const last = cached ? channelsByLocal(cached) : receiveChannels(LoadState.LOAD_FAIL, null);
+      dispatch({ ...last, request: asked });
     }
   };
 }
@@ -73,13 +75,20 @@ export function channels(...request: ListRequest): ListAction {
 export function refreshChannels(...request: ListRequest): ListAction {
   const [, , , , roleTag = ''] = request;
   return async (dispatch) => {
+    const asked = nextRequest();
     try {
-      const fresh = await requestChannels(...request);
-      dispatch(channelsByLocal(fresh));
-      await store(cacheKey(roleTag), fresh);
+      await dispatch(take(await requestChannels(...request), asked, roleTag));
     } catch (error) {
       DebugLog.log('error --> refreshChannels', String(error));
     }
+  };
+}
+
+/** Shows a fresh list and keeps a copy, unless a newer request was answered first: that may be another user's. */
+function take(fresh: readonly Channel[], asked: number, roleTag: string): ListAction {
+  return async (dispatch, getState) => {
+    dispatch({ ...channelsByLocal(fresh), request: asked });
+    if (getState().request === asked) await store(cacheKey(roleTag), fresh);
   };
 }
 
