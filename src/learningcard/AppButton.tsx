@@ -32,6 +32,7 @@ export function AppButton(props: AppButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
+      hitSlop={6}
       style={({ pressed }) => [styles.button, { borderColor: accent }, pressed && styles.pressed, style]}
       onPress={() => void (isInstalled ? open(props) : download(props))}
     >
