@@ -4,6 +4,7 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { Image } from '#/common/views/widget/image/Image';
 import { Arrow } from '#/common/views/widget/shape/Arrow';
+import { fastCick } from '#/learningcard/fastCick';
 import { goSubscribedResourcePage } from '#/learningcard/goResourcePage';
 import { lookOf } from '#/showwindow/looks';
 import type { Arrangement } from '#/showwindow/measure';
@@ -89,7 +90,9 @@ export function ELSubscribeShowWindows({
   );
 }
 
-const openResource = (item: SubscribedResource) => goSubscribedResourcePage(item.unit_id, item.type, item);
+function openResource(item: SubscribedResource) {
+  if (!fastCick()) goSubscribedResourcePage(item.unit_id, item.type, item);
+}
 
 interface TopPanelProps extends Pick<ELSubscribeShowWindowsProps, 'title' | 'tags'> {
   onMenu?: () => void;

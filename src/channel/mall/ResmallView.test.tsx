@@ -41,14 +41,18 @@ test.each([
   expect(texts(/甲|乙/)).toEqual(cards);
 });
 
-test('each way into the market opens its page, with all values as they are', () => {
+test('each way into the market opens its page once, with all values as they are', () => {
+  jest.useFakeTimers({ now: Date.now() + 1000 });
   const tops = [group('$RA', 2, '图片'), group('b', 2, ODD), group('c', 0), group('d', 0)];
   const { rerender } = render(<ResmallView Resmallsetting={market(8)} ResmallData={tops} />);
   rerender(<ResmallView Resmallsetting={market(9)} ResmallData={tops} />);
 
   const opened = (text: string, index: number) => {
     const found = screen.getAllByText(text)[index];
-    if (found) fireEvent.press(found);
+    goPage.mockClear();
+    jest.advanceTimersByTime(1000);
+    for (let taps = 0; found && taps < 2; taps += 1) fireEvent.press(found);
+    expect(goPage).toHaveBeenCalledTimes(1);
     return goPage.mock.lastCall?.[0].page ?? '';
   };
   const valuesOf = (address: string) =>

@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import { getSelectTagFromIdsAll } from '#/tag/TagUtils';
+import { fastCick } from '../fastCick';
 import { openPage } from '../openPage';
 import { LangComponent } from '../texts';
 import { BgToolBar } from '../views/BgToolBar';
@@ -21,8 +22,9 @@ export function PageToolBar({ page, data }: { page: Page; data: PageData }) {
   const tag = tags && tagId ? getSelectTagFromIdsAll(tags, [tagId])[0] : undefined;
   const libraryId = section?.setting?.data?.library_id ?? page.libraryId ?? '';
   const open = (address = '') => {
+    if (!address || fastCick()) return;
     const isClassic = !isXUi && !isNewUi;
-    if (address) openPage(isClassic ? fillAddress(address, String(libraryId), query) : address);
+    openPage(isClassic ? fillAddress(address, String(libraryId), query) : address);
   };
   return (
     <BgToolBar

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { isSameId } from '#/common/utils/isSameId';
 import { sendAnalytics } from '#/host/analytics';
+import { fastCick } from '../fastCick';
 import type { BlockProps } from '../pages/Page';
 import type { SectionData } from '../records';
 import type { ChannelPageState } from '../store/channelPage';
@@ -37,6 +38,7 @@ export function WindowBlock({ page, section }: BlockProps) {
 }
 
 function ElGalleryMoreClick(page: BlockProps['page'], data: SectionData): void {
+  if (fastCick()) return;
   const { library_id, title, tag_name } = data;
   sendAnalytics('CHANNEL_TOC_MOBILE_QUALITYLIST_ENTER', {
     op_time: Date.now(),
