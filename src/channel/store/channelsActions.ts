@@ -14,9 +14,9 @@ import { ActionTypes } from './ActionTypes';
 import { CacheTag } from './cache';
 import type { ChannelsAction, ChannelsState } from './channels';
 import { LoadState, type LoadStateValue } from './LoadState';
+import { nextRequest } from './PageAction';
 import { readChannels } from './readReplies';
 import { readTagNode } from './readTagNode';
-import { nextRequest } from './PageAction';
 
 /*
  * The list of channels: the copy of the last visit shows at once, the fresh list takes its place, and a failed
@@ -50,7 +50,7 @@ export function channelsCache(...[, , , , roleTag = '']: ListRequest): ListActio
 
 export function channels(...request: ListRequest): ListAction {
   const [, , , , roleTag = ''] = request;
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     const asked = nextRequest();
     let answered = false;
     void readCached(roleTag).then((cached) => {
@@ -65,8 +65,9 @@ export function channels(...request: ListRequest): ListAction {
       DebugLog.log('error --> channels', String(error));
       const cached = await readCached(roleTag);
       answered = true;
-      const last = cached ? channelsByLocal(cached) : receiveChannels(LoadState.LOAD_FAIL, null);
-      dispatch({ ...last, request: asked });
+      // A newer request may have brought the list meanwhile.
+      if ((getState().request ?? 0) > asked) return;
+      dispatch(cached ? channelsByLocal(cached) : receiveChannels(LoadState.LOAD_FAIL, null));
     }
   };
 }
