@@ -7,7 +7,7 @@ const SLIDE = 220;
 
 export interface StackCardProps {
   children: ReactNode;
-  /** The first card is there from the start; later ones slide in. */
+  /** The first card is there from the start, and stays; later ones slide in and out. */
   first: boolean;
   /** Lies under another card, also while that one leaves: a second tap is not meant for this one. */
   covered: boolean;
@@ -21,6 +21,7 @@ export function StackCard({ children, first, covered, leaving, onGone }: StackCa
   const { width } = useWindowDimensions();
 
   useEffect(() => {
+    if (first) return undefined;
     const slide = Animated.timing(away, {
       toValue: leaving ? 1 : 0,
       duration: SLIDE,
@@ -32,7 +33,7 @@ export function StackCard({ children, first, covered, leaving, onGone }: StackCa
     return () => slide.stop();
     // The way out begins when the card is told to leave, whoever hears of its end.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [away, leaving]);
+  }, [away, first, leaving]);
 
   const translateX = away.interpolate({ inputRange: [0, 1], outputRange: [0, isRTL() ? -width : width] });
   return (
