@@ -48,12 +48,12 @@ export function App({ dispatch, ...config }: AppProps) {
       </View>
     );
   }
+  if (config.configLoadState !== LoadState.LOAD_FAIL) return <View style={styles.page} />;
   const page = readPageParams();
-  const hasFailed = config.configLoadState === LoadState.LOAD_FAIL;
   return (
     <View style={styles.page}>
-      {hasFailed && page.title ? getToolBar(page, page.look) : null}
-      {hasFailed ? <CommonStateComponent state={LoadState.LOAD_FAIL} retryRequest={fetchConfig} /> : null}
+      {page.title ? getToolBar(page, page.look) : null}
+      <CommonStateComponent state={LoadState.LOAD_FAIL} retryRequest={fetchConfig} />
     </View>
   );
 }
