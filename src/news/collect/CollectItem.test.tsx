@@ -28,11 +28,13 @@ test('a news becomes a favourite and is none again; a guest can log in for it', 
   userId = 'u1';
   await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true));
   await press('收藏');
+  fireEvent.press(screen.getByRole('button', { name: '取消收藏' }));
   await press('取消收藏');
-  expect(toasts()).toEqual(['已取消收藏']);
+  const wait = '正在获取收藏状态，请稍候';
+  expect(toasts()).toEqual([wait, '已取消收藏']);
   fakeServices({});
   await press('收藏');
-  expect(toasts()).toEqual(['已取消收藏', '收藏失败，请稍后再试']);
+  expect(toasts()).toEqual([wait, '已取消收藏', '收藏失败，请稍后再试']);
   expect(screen.getByRole('button', { name: '收藏' })).toBeOnTheScreen();
   expect(store.getState().collect.n1?.isHandling).toBe(false);
 });

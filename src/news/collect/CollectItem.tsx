@@ -10,7 +10,8 @@ import { HeaderButton } from '../views/HeaderButton';
 export function CollectItem({ newsId }: { newsId: string }) {
   const dispatch = useNewsDispatch();
   const collectEnable = useNewsSelector(({ config }) => config.collectEnable);
-  const state = useNewsSelector(({ collect }) => collect[newsId]?.collectionState ?? 'UNKNOWN');
+  const { collectionState: state = 'UNKNOWN', isHandling } =
+    useNewsSelector(({ collect }) => collect[newsId]) ?? {};
   // A guest has no favourites, and each user others.
   useEvent('LOGIN_STATE_CHANGE', () => void dispatch(getCollectionInfo(newsId)));
   if (!collectEnable || state === 'UNKNOWN') return null;
@@ -31,7 +32,7 @@ export function CollectItem({ newsId }: { newsId: string }) {
     <HeaderButton
       picture={`general_top_icon_collection_${isCollected ? 'pressed' : 'normal'}.png`}
       accessibilityLabel={isCollected ? texts.accessible.collectItemEd : texts.accessible.collectItem}
-      onPress={TAPS[state]}
+      onPress={TAPS[isHandling ? 'FETCHING' : state]}
     />
   );
 }

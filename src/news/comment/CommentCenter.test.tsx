@@ -118,6 +118,18 @@ test('a comment goes out without the blanks around it, and shows above the other
   expect(screen.getAllByText(/新的|写得真好/)[0]).toHaveTextContent('新的');
 });
 
+test('what is written while a comment is on its way stays', async () => {
+  const { toasts } = await open();
+  checkSensitiveWord.mockImplementation(() => {
+    write('新的，还有一句');
+    return Promise.resolve('{}');
+  });
+  write('新的');
+  await press('发送评论');
+  expect(toasts()).toEqual(['评论成功']);
+  expect(field()).toHaveDisplayValue('新的，还有一句');
+});
+
 test('the comment of a guest waits for the log-in, and is sent once', async () => {
   userId = '0';
   const { sent, logIn, host } = await open();

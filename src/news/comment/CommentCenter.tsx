@@ -86,7 +86,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
         return false;
       },
       send: (text) => dispatch(sendComment(newsId, text, bizContextId, parentObjectId)),
-      clear: () => input.current?.hanleChangeText(''),
+      clear: (sent) => input.current?.hanleChangeText('', sent),
     });
   const remove = ({ id }: CommentInfo) =>
     dispatch(deleteComment(id, newsId, bizContextId)).catch(() => Toast.show(texts.comment.deleteFail));

@@ -17,7 +17,7 @@ export function CommentInput({ ref, isAllowed, onSend }: CommentInputProps) {
   const { text, hanleChangeText, press } = useCommentText({ onSend });
   const { room } = useKeyboard();
   const isShown = isAllowed || text !== '';
-  useImperativeHandle(ref, () => ({ hanleChangeText: (next) => isShown && hanleChangeText(next) }));
+  useImperativeHandle(ref, () => ({ hanleChangeText: (...change) => isShown && hanleChangeText(...change) }));
   if (!isShown) return null;
   return (
     <View style={styles.input}>

@@ -6,8 +6,8 @@ export interface Submission {
   /** Comes first. Gives false where the comment is not to be sent; the user then knows why. */
   prepare: (text: string) => boolean | Promise<boolean>;
   send: (text: string) => Promise<unknown>;
-  /** Empties the input. */
-  clear: () => void;
+  /** Empties the input, unless the user has written on since. */
+  clear: (written: string) => void;
 }
 
 /** Sends what a user has written, and tells how it went. */
@@ -19,7 +19,7 @@ export async function submitComment(written: string, { prepare, send, clear }: S
   try {
     if (!(await prepare(text))) return;
     await send(text);
-    clear();
+    clear(written);
     Toast.show(commentSuccess);
   } catch {
     Toast.show(commentFail);

@@ -7,8 +7,8 @@ import { emit, useEvent } from '../events';
 export const MAX_LENGTH = 140;
 
 export interface CommentInputHandle {
-  /** Puts a text into the input. One that is too long leaves it as it is. */
-  hanleChangeText: (text: string) => void;
+  /** Puts a text into the input, or only in the place of another one. A text that is too long leaves it as it is. */
+  hanleChangeText: (text: string, insteadOf?: string) => void;
 }
 
 interface Way {
@@ -33,8 +33,8 @@ export function useCommentText({ onSend, onLogIn = onSend, onWait }: Way) {
     input.isWaiting = isWaiting;
     onWait?.(isWaiting, input.text);
   };
-  const hanleChangeText = (next: string) => {
-    if (next.length > MAX_LENGTH) return;
+  const hanleChangeText = (next: string, insteadOf = input.text) => {
+    if (next.length > MAX_LENGTH || insteadOf !== input.text) return;
     input.text = next;
     setText(next);
     if (input.isWaiting) wait(true);

@@ -39,7 +39,7 @@ export function useCommentSending({ newsId, bizContextId, parentObjectId, bar, r
         return skipCheck || checkCensor(text);
       },
       send: (text) => dispatch(sendComment(newsId, text, bizContextId, parentObjectId)),
-      clear: () => bar.current?.hanleChangeText(''),
+      clear: (sent) => bar.current?.hanleChangeText('', sent),
     });
   const handleSendComment = (written: string, skipCheck?: boolean) => once(() => submit(written, skipCheck));
 

@@ -139,6 +139,7 @@ test('a tap likes the news, and takes the like back; figures are those of the se
     [200, { object_id: 'n1', comment: 2, praise, praised }] as const;
   const { toast } = await open(ALL);
   fakeServices({ PRAISE: counters(7, true) });
+  fireEvent.press(screen.getByRole('button', { name: '点赞' }));
   await press('点赞');
   expect(screen.getByText('7')).toBeOnTheScreen();
   expect(toast).toHaveBeenCalledWith({ message: '点赞成功' });

@@ -56,7 +56,9 @@ export function InteractionBar({
   const hasInput = commentSwitch === true && (commentShow || isWritten);
   // Until it is known whether there will be an input, its place stays free.
   const isAlone = !hasInput && (commentSwitch === false || !commentShow);
-  useImperativeHandle(ref, () => ({ hanleChangeText: (next) => hasInput && hanleChangeText(next) }));
+  useImperativeHandle(ref, () => ({
+    hanleChangeText: (...change) => hasInput && hanleChangeText(...change),
+  }));
 
   if (!isShow && !isWritten) return null;
   return (

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { Toast } from '#/common/views/widget/Toast';
 import { useEvent } from '../events';
@@ -20,18 +21,23 @@ export function PraiseItem({ newsId, bizContextId, shouldHideInteraction }: Prai
   const dispatch = useNewsDispatch();
   const counts = useNewsSelector(({ count }) => count[newsId]);
   const praiseEnable = useNewsSelector(({ config }) => config.praiseEnable);
+  const isChanging = useRef(false);
   // What was known is what another user had liked.
   useEvent('LOGIN_STATE_CHANGE', () => void dispatch(requestCount(newsId, bizContextId)));
   if (!useRight('interactions', praiseEnable ?? false)) return null;
 
   const isPraised = counts?.praiseInfo?.isPraised ?? false;
   const change = async () => {
+    // Until the like is known to count, another tap would only like once more.
+    if (isChanging.current) return;
+    isChanging.current = true;
     try {
       if (isPraised) await dispatch(cancelPraise(newsId, bizContextId));
       else if (await dispatch(praise(newsId, bizContextId))) Toast.show(texts.praise.praiseSucceed);
     } catch (error) {
       DebugLog.log('praise error %o', error);
     }
+    isChanging.current = false;
   };
   const { praiseItem, praiseItemEd } = texts.accessible;
   return (

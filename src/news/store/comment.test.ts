@@ -1,6 +1,7 @@
 import { fakeServices } from '#/common/testing/fakeServices';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
+import { getCommentInfos } from '../comment/CommentInfo';
 import { mountComment, requestComments, requestCommentsIfNeed, unMountComment } from './commentActions';
 import { configureStore } from './configureStore';
 
@@ -61,6 +62,21 @@ test('a next page that comes when its screen has closed leaves no gap in the lis
   store.dispatch(mountComment('n'));
   await late;
   expect(held()?.items).toHaveLength(15);
+});
+
+test('a comment stays that was sent while an older answer was on its way', async () => {
+  const { store, held } = start({ 'NEWS/n': page(40, 15, 16) });
+  store.dispatch(mountComment('n'));
+  const first = store.dispatch(requestComments('n', true, true));
+  const comments = getCommentInfos([{ id: 'c41', cmt_id: 41 }]) ?? [];
+  store.dispatch({ type: 'COMMENT_ADD_NEW_ACTION', newsId: 'n', comments });
+  await first;
+  expect(
+    held()
+      ?.items.slice(0, 2)
+      .map(({ id }) => id),
+  ).toEqual(['c41', 'c40']);
+  expect(held()?.footerState).toBe('NORMAL');
 });
 
 test('of more than a hundred news those that were looked at long ago are forgotten', () => {

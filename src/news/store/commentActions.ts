@@ -37,7 +37,11 @@ export function requestComments(
       const max_cmt_id = mode === 'LOADINGMORE' ? list.items.at(-1)?.cmtId : undefined;
       const query = { $count: true, $limit: PAGE_SIZE, max_cmt_id };
       const { items, count = 0 } = readPage(await ask('interaction_url', { path, query, bizContextId }));
-      const page = { items, totalCount: count };
+      // A slow answer may not know yet what the user has sent meanwhile.
+      const known = new Set([...list.items, ...items].map(({ id }) => id));
+      const now = mode === 'LOADINGMORE' ? [] : (getState().comment.byIds[newsId]?.items ?? []);
+      const sent = now.filter(({ id }) => !known.has(id));
+      const page = { items: [...sent, ...items], totalCount: count + sent.length };
       dispatch({ type: ActionTypes.COMMENT_RECEIVE_ACTION, newsId, mode, page });
       return items;
     } catch (error) {
