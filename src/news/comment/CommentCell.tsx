@@ -33,6 +33,7 @@ export const CommentCell = memo(function CommentCell({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
+      hitSlop={6}
       style={styles.button}
       onPress={() => onPress(commentInfo)}
     >

@@ -41,6 +41,7 @@ export function CommentField({ text, onChangeText, onPress, canSend = true }: Co
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={texts.accessible.commentSend}
+            hitSlop={10}
             style={styles.button}
             onPress={onPress}
           >

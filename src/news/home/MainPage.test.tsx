@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { wait } from '#/common/testing/wait';
 import { answer, categories, config, openHome, press } from '../testing/openHome';
 
@@ -33,6 +33,16 @@ test('an organisation with several homes leads from one to another; the header g
     headers: { _jol_biz_context: 'c2' },
   });
   expect(last('audits')?.headers).toMatchObject({ _jol_biz_context: 'c2' });
+});
+
+test('audit messages are counted anew for whoever logs in', async () => {
+  let count = 3;
+  const { host } = await openHome({ audits: () => ({ count }) });
+  expect(screen.getByLabelText('审核消息,3条未读')).toBeOnTheScreen();
+  count = 5;
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  expect(screen.getByLabelText('审核消息,5条未读')).toBeOnTheScreen();
 });
 
 test('a tab that shows already opens its menu, which leads to the page of a section below', async () => {

@@ -24,6 +24,7 @@ export function PhotoTile({ photo, onRemove }: { photo: HonorPhoto; onRemove: ()
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={texts.accessible.removePhoto}
+        hitSlop={8}
         style={styles.remove}
         onPress={onRemove}
       >
