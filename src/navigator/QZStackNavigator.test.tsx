@@ -83,6 +83,18 @@ test('a second tap on the way back does not reach the screen below', () => {
   expect(screen.getByText('detail 7 at route-2')).toBeOnTheScreen();
 });
 
+test('two taps at once open one screen', () => {
+  open();
+  act(() => {
+    fireEvent.press(screen.getByText('open'));
+    fireEvent.press(screen.getByText('open'));
+  });
+  slide();
+  fireEvent.press(screen.getByText('detail 7 at route-1'));
+  slide();
+  expect(screen.getByText('open')).toBeOnTheScreen();
+});
+
 test('new parameters reach the header', () => {
   open();
   fireEvent.press(screen.getByText('rename'));

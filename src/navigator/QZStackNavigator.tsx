@@ -107,6 +107,8 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
           navigation: this.createNavigation(key),
         })),
       push: (screenName, params) => {
+        // A second tap came before the next screen, or an answer came after the user had left.
+        if (this.top().key !== key) return;
         // A field of this screen stays where it is, but what is typed now is not for it.
         Keyboard.dismiss();
         this.commit([

@@ -8,6 +8,7 @@ export interface Navigation {
   readonly state: { readonly key: string; readonly params?: NavigationParams | null };
   /** Lays these over the screen's parameters and builds its header anew. */
   setParams: (params: NavigationParams) => void;
+  /** Opens a screen above this one, unless there is one already or this one has been left. */
   push: (screenName: string, params?: NavigationParams) => void;
   /** Leaves this screen; the first screen closes the host page. */
   goBack: () => void;
