@@ -119,7 +119,7 @@ test('a comment goes out without the blanks around it, and shows above the other
 });
 
 test('what is written while a comment is on its way stays', async () => {
-  const { toasts } = await open();
+  await open();
   checkSensitiveWord.mockImplementation(() => {
     write('新的，还有一句');
     return Promise.resolve('{}');
