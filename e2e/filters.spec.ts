@@ -8,8 +8,10 @@ test('resources are narrowed by drop-downs under filters that stay in reach', as
   const price = top.getByRole('button', { name: '价格筛选' });
   await expect(price).toHaveCount(1);
   await top.locator('#root').hover();
-  await page.mouse.wheel(0, 600);
-  await expect(price).toHaveCount(2);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(price).toHaveCount(2, { timeout: 1000 });
+  }).toPass();
 
   const bar = await price.last().boundingBox();
   await price.last().click();

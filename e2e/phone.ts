@@ -4,9 +4,9 @@ import { expect, test as base, type FrameLocator, type Locator, type Page } from
 export class PhonePage {
   constructor(readonly page: Page) {}
 
-  /** What the phone's top page shows. */
+  /** What the phone's top page shows, once it takes touches. */
   get top(): FrameLocator {
-    return this.page.frameLocator('.page:not([inert]) iframe');
+    return this.page.frameLocator('.page:not([inert], .arriving) iframe');
   }
 
   get log() {
@@ -31,8 +31,7 @@ export class PhonePage {
   async back() {
     await this.page.getByRole('button', { name: '返回键' }).click();
     // What comes back takes no touch until it rests.
-    const shown = this.page.locator('.page:not([inert], .away), .home:not([inert])');
-    await shown.evaluate((page) => Promise.all(page.getAnimations().map(({ finished }) => finished)));
+    await this.page.locator('.page:not([inert], .arriving, .away), .home:not([inert], .arriving)').waitFor();
   }
 
   /** Turns the wheel until the text has come into view. */

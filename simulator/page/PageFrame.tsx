@@ -27,7 +27,9 @@ export function PageFrame({ page, settings, keep }: Props) {
 export function pressBack(frame: HTMLIFrameElement): boolean {
   const { contentDocument, contentWindow } = frame;
   if (!contentDocument || !contentWindow) return false;
-  if (contentDocument.querySelector('[aria-modal=true]')) {
+  // One that fades away is closed already.
+  const takesKeys = (modal: Element) => contentWindow.getComputedStyle(modal).pointerEvents !== 'none';
+  if ([...contentDocument.querySelectorAll('[aria-modal=true]')].some(takesKeys)) {
     contentDocument.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
     return true;
   }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { COMPONENTS } from '../phone/components';
 import type { OpenPage, Phone, PhoneState, Settings } from '../phone/Phone';
 import { PageFrame, pressBack, setBackground } from './PageFrame';
@@ -12,6 +12,8 @@ const SIZES: Record<Settings['size'], { width: number; height: number }> = {
 const BEZEL = 10;
 /** The height of what stands above and below the phone. */
 const AROUND = 98;
+/** How long a page takes to come, in milliseconds. */
+const ARRIVAL = 300;
 
 function watchWindow(onChange: () => void) {
   window.addEventListener('resize', onChange);
@@ -46,7 +48,7 @@ export function PhoneView({ phone, state }: { phone: Phone; state: PhoneState })
         >
           <Home phone={phone} covered={pages.length > 0} />
           {pages.map((page) => (
-            <div key={page.id} className="page" aria-hidden={page !== top} inert={page !== top}>
+            <Layer key={page.id} kind="page" isTop={page === top}>
               <Page
                 page={page}
                 settings={settings}
@@ -55,7 +57,7 @@ export function PhoneView({ phone, state }: { phone: Phone; state: PhoneState })
                   else frames.current.delete(page.id);
                 }}
               />
-            </div>
+            </Layer>
           ))}
           {away ? <div className="page away">应用在后台</div> : null}
           {toast ? (
@@ -85,16 +87,34 @@ function StatusBar() {
   );
 }
 
+/** A phone moves its pages, and takes no touch until they rest: a second tap never meets the next page. */
+function Layer({ kind, isTop, children }: { kind: 'home' | 'page'; isTop: boolean; children: ReactNode }) {
+  const [isArriving, setIsArriving] = useState(true);
+  useEffect(() => {
+    if (!isTop) return undefined;
+    const rest = setTimeout(() => setIsArriving(false), ARRIVAL);
+    return () => {
+      clearTimeout(rest);
+      setIsArriving(true);
+    };
+  }, [isTop]);
+  return (
+    <div className={isArriving ? `${kind} arriving` : kind} aria-hidden={!isTop} inert={!isTop}>
+      {children}
+    </div>
+  );
+}
+
 function Home({ phone, covered }: { phone: Phone; covered: boolean }) {
   return (
-    <div className="home" inert={covered}>
+    <Layer kind="home" isTop={!covered}>
       {COMPONENTS.map(({ id, name, picture, pages }) => (
         <button key={id} onClick={() => pages[0] && phone.open(pages[0].address)}>
           <img src={`/simulator/page/res/${picture}@2x.png`} alt="" width={52} height={52} />
           {name}
         </button>
       ))}
-    </div>
+    </Layer>
   );
 }
 
