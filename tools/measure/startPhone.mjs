@@ -57,10 +57,12 @@ async function openPage([address, wanted]) {
   });
 }
 
-function findList() {
-  return [...document.querySelectorAll('div')].findLast(
-    (box) => getComputedStyle(box).overflowY === 'auto' && box.scrollHeight > box.clientHeight,
-  );
+async function findList() {
+  const isLong = (box) => getComputedStyle(box).overflowY === 'auto' && box.scrollHeight > box.clientHeight;
+  const find = () => [...document.querySelectorAll('div')].findLast(isLong);
+  // The first content may stand alone for a moment.
+  while (!find()) await new Promise(requestAnimationFrame);
+  return find();
 }
 
 async function scroll(list, by) {
