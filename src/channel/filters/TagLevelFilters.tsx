@@ -13,6 +13,7 @@ import { ResourceCount } from './ResourceCount';
 import { searchAnew } from './searchAnew';
 import { forgetTagChoice, storeTagChoice } from './tagChoice';
 import { TagLevelButtons } from './TagLevelButtons';
+import { shiftOf } from './useDropDown';
 import { XElGuideTip, type GuideTipHandle } from './XElGuideTip';
 import { XQueryTagSelectModal } from './XQueryTagSelectModal';
 import { XTagSelectModalV1, type TagPanelHandle, type XTagSelectModalV1Props } from './XTagSelectModalV1';
@@ -145,17 +146,20 @@ interface FirstTipProps extends Pick<ComponentProps<typeof XElGuideTip>, 'topDis
 function FirstTip({ anchor, title, topDistance }: FirstTipProps) {
   const tip = useRef<GuideTipHandle>(null);
   const hasLooked = useRef(false);
-  const { height } = useWindowDimensions();
+  const window = useWindowDimensions();
   useEffect(() => {
     if (!title || hasLooked.current) return undefined;
     const timer = setTimeout(() => {
       hasLooked.current = true;
-      anchor.current?.measureInWindow((_x, y, width) => {
-        if (y < height - TIP_ROOM) tip.current?._showAndSetDistance(anchor.current, 40, width, title);
+      anchor.current?.measureInWindow((x, y, width) => {
+        // The user may have gone to another tab, or further down the list.
+        const isInView = x >= 0 && x < window.width && y >= 0;
+        const hasRoom = y < window.height - TIP_ROOM - shiftOf(topDistance);
+        if (isInView && hasRoom) tip.current?._showAndSetDistance(anchor.current, 40, width, title);
       });
     }, 300);
     return () => clearTimeout(timer);
-  }, [anchor, title, height]);
+  }, [anchor, title, topDistance, window]);
   return <XElGuideTip ref={tip} topDistance={topDistance} />;
 }
 

@@ -32,10 +32,13 @@ interface Frame {
   height: number;
 }
 
+/** The points by which a `topDistance` moves things down. */
+export const shiftOf = (topDistance = '') => parseInt(topDistance, 10) || 0;
+
 /** What all panels that drop down from the filters do alike: where they stand, and how they open and close. */
 export function useDropDown({
   defaultVisible = false,
-  topDistance = '',
+  topDistance,
   onModalWillShow,
   onModalWillHide,
 }: DropDownOptions) {
@@ -65,7 +68,7 @@ export function useDropDown({
   const measure = (anchor: Anchor | null, then: (frame: Frame) => void) =>
     anchor?.measureInWindow((_x, y, width, height) => {
       if (isGone.current || (!isIOS() && AppState.currentState === 'background')) return;
-      then({ top: y + (parseInt(topDistance, 10) || 0), width, height });
+      then({ top: y + shiftOf(topDistance), width, height });
     });
   const showAt = (newTop: number, callback?: PickListener) => {
     if (mayShow()) {
