@@ -7,7 +7,7 @@ const IN_TWO_PARTS = /^(\D*[^\d\s])\s*(\d[\d.,]*)$/;
 
 export function Price({ item: { commodity }, look, tabColor }: ItemProps) {
   if (!commodity) return null;
-  const price = String(commodity.display_amount ?? '');
+  const price = commodity.is_free ? '' : String(commodity.display_amount ?? '');
   const [, currency, amount] = (look.splitsPrice && IN_TWO_PARTS.exec(price)) || [];
   return (
     <Money
