@@ -62,7 +62,7 @@ export function TagLevelFilters(props: FiltersProps) {
     const kept = [...chosen].filter(([other]) => other < level || (isSame && other > level));
     const next = new Map([...kept, [level, tag]]);
     setRemembered(next);
-    settagLevel(level + 1);
+    if (level < maxLevel) settagLevel(level + 1);
     storeTagChoice(owners, { levels: next, catalog });
     searchAnew(props, takeUp({ catalog }), true);
   };

@@ -79,8 +79,6 @@ async function press(button: string) {
 
 async function choose(button: string, choice: string) {
   await press(button);
-  // Sooner, it would be the second tap of a double one.
-  await wait(300);
   await press(choice);
 }
 
