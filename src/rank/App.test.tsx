@@ -106,7 +106,8 @@ test('whatever fails on the way can be tried again', async () => {
     fireEvent.press(screen.getByText('重试'));
     await settle();
   };
-  await open({}, { '/app_config': [500, { message: '服务出错' }] });
+  const { host } = await open({}, { '/app_config': [500, { message: '服务出错' }] });
+  const back = screen.getByLabelText('返回');
   expect(toast).toHaveBeenCalledWith({ message: '服务出错' });
   await retry({ '/app_config': [200, {}] });
   await retry({ '/configs/displays': [500, null] });
@@ -116,6 +117,9 @@ test('whatever fails on the way can be tried again', async () => {
   await retry({ '/perrank': [200, null] });
   expect(screen.getByText('排行榜数据更新ing')).toBeOnTheScreen();
   expect(toast).toHaveBeenCalledTimes(1);
+  // A finger may have been on the button while all this came.
+  fireEvent.press(back);
+  expect(host.QzInstances.tov_kitestack?.finishCurrentPage).toHaveBeenCalledTimes(1);
 });
 
 test.each([

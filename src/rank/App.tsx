@@ -29,6 +29,7 @@ export interface AppProps extends RankConfigState {
 export function App({ dispatch, access, rankViable, loadState }: AppProps) {
   const [config] = useState(readConfig);
   const [numColumns, setNumColumns] = useState(STYLE_ROW);
+  const [title, setTitle] = useState(() => titleOf(config));
 
   const fetchConfig = useCallback(() => {
     const action = getConfig(config.tovBizType);
@@ -37,43 +38,35 @@ export function App({ dispatch, access, rankViable, loadState }: AppProps) {
   }, [dispatch, config]);
   useEffect(fetchConfig, [fetchConfig]);
 
+  const state = fromLoadState(loadState, rankViable);
+  const isPaused = rankViable === SWITCHED_OFF;
+  const { isWebRank, isWebPKRank, isExamRank, isAllRank, id } = config;
+  const isWeb = isWebRank || isWebPKRank;
+  const hasStyles = state === PageState.CONTENT && !isPaused && !isWeb && (!isExamRank || isAllRank);
+
   const showContent = () => {
     if (!access) return null;
-    const rankDisable = rankViable === SWITCHED_OFF;
-    const web = { host: access.host, bizType: access.bizType, id: config.id, rankDisable };
-    if (config.isWebRank) return <WebRank {...web} />;
-    if (config.isWebPKRank) return <WebPkRank {...web} />;
-    const hiddenMenu = rankDisable || (config.isExamRank && !config.isAllRank);
+    if (isPaused) return <DisableComponent />;
+    if (isWebRank) return <WebRank access={access} id={id} />;
+    if (isWebPKRank) return <WebPkRank access={access} id={id} onTitle={setTitle} />;
     return (
-      <>
-        <Header
-          title={titleOf(config)}
-          numColumns={numColumns}
-          onSwitchStyle={hiddenMenu ? undefined : setNumColumns}
-        />
-        {rankDisable ? (
-          <DisableComponent />
-        ) : (
-          <OwnStore create={createDimensionsStore}>
-            <RankIndex config={config} access={access} numColumns={numColumns} />
-          </OwnStore>
-        )}
-      </>
+      <OwnStore create={createDimensionsStore}>
+        <RankIndex config={config} access={access} numColumns={numColumns} />
+      </OwnStore>
     );
   };
-  const state = fromLoadState(loadState, rankViable);
   return (
     <View style={styles.page}>
-      {state === PageState.CONTENT ? null : <Header title={titleOf(config)} />}
+      <Header title={title} numColumns={numColumns} onSwitchStyle={hasStyles ? setNumColumns : undefined} />
       <CommonStateComponent state={state} renderContent={showContent} retryRequest={fetchConfig} />
     </View>
   );
 }
 
 function titleOf({ isWebRank, isWebPKRank, isPassThrough }: Config): string {
+  if (isWebRank) return LangComponent.rank;
   // The page of a PK has its title once the user centre has let it in.
   if (isWebPKRank) return '';
-  if (isWebRank) return LangComponent.rank;
   return isPassThrough ? LangComponent.gameTitle : LangComponent.title;
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { encodeAddress } from '#/common/utils/encode';
 import { fillIn } from '#/common/utils/textTable';
@@ -7,10 +7,7 @@ import { KSTWebView } from '#/common/views/widget/webview/KSTWebView';
 import { goPage } from '#/host/kitestack';
 import { isOnline } from '#/host/network';
 import { isIOS } from '#/host/platform';
-import { ExitBar } from '#/navigator/ExitBar';
 import { LangComponent } from '../texts';
-import { DisableComponent } from '../views/DisableComponent';
-import { Header } from '../views/Header';
 import { useSignedAddress, webAddress, type WebRankProps } from './webPage';
 
 const URL_WEB_PK_RANK = '{0}/rank/h5/pkscore/display?tov-app-id={1}&tov-biz-type={2}&pk_exam_id={3}';
@@ -18,11 +15,19 @@ const CMP_ELE_EXAM_PK = 'cmp://com.qz.tov.component.elearning-exam-player/pk_mat
 /** A message with it is for another component. */
 const LIBRARY_CLICK = 'eduLibClick';
 
+interface WebPkRankProps extends WebRankProps {
+  /** Tells the page's title, once there is a page. */
+  onTitle: (title: string) => void;
+}
+
 /** The ranking of an exam between two, a page of the rank service. Any other message of it names a rival to play. */
-export function WebPkRank(props: WebRankProps) {
+export function WebPkRank({ onTitle, ...props }: WebPkRankProps) {
   const address = webAddress(URL_WEB_PK_RANK, props);
-  const signed = useSignedAddress(address, !props.rankDisable);
+  const signed = useSignedAddress(address);
   const [hasLeft, setHasLeft] = useState(false);
+  useEffect(() => {
+    if (signed) onTitle(LangComponent.pkRank);
+  }, [signed, onTitle]);
 
   const hearPage = async (message: string) => {
     if (message.includes(LIBRARY_CLICK)) return;
@@ -32,24 +37,14 @@ export function WebPkRank(props: WebRankProps) {
     if (isIOS()) setHasLeft(true);
   };
 
-  if (!signed) {
-    return (
-      <>
-        <ExitBar />
-        {props.rankDisable ? <DisableComponent /> : null}
-      </>
-    );
-  }
+  if (!signed) return null;
   return (
-    <>
-      <Header title={LangComponent.pkRank} />
-      <KSTWebView
-        source={{ uri: hasLeft ? address : signed }}
-        style={styles.page}
-        renderError={() => <View style={styles.page} />}
-        onMessage={({ nativeEvent }) => void hearPage(nativeEvent.data)}
-      />
-    </>
+    <KSTWebView
+      source={{ uri: hasLeft ? address : signed }}
+      style={styles.page}
+      renderError={() => <View style={styles.page} />}
+      onMessage={({ nativeEvent }) => void hearPage(nativeEvent.data)}
+    />
   );
 }
 

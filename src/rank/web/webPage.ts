@@ -5,38 +5,33 @@ import { encodeText } from '#/common/utils/encode';
 import { fillIn } from '#/common/utils/textTable';
 import { hostAppId } from '#/host/configManager';
 import { getUcHeader } from '#/host/userCentre';
+import type { RankAccess } from '../api';
 
 /* What the rankings have in common that the rank service shows as web pages. */
 
 export interface WebRankProps {
-  /** The rank service. */
-  host: string;
-  bizType: string;
+  access: RankAccess;
   /** Of the ranked thing. */
   id: string;
-  /** The rankings are switched off. */
-  rankDisable: boolean;
 }
 
 /** The address of a page, whose places are for the service, the app, the type of business and the ranked thing. */
-export function webAddress(template: string, { host, bizType, id }: WebRankProps): string {
-  return fillIn(template, host, ...[hostAppId() ?? '', bizType, id].map(encodeText));
+export function webAddress(template: string, { access, id }: WebRankProps): string {
+  return fillIn(template, access.host, ...[hostAppId() ?? '', access.bizType, id].map(encodeText));
 }
 
 /** The address with the user's authorization for it, as soon as the host has given one. It belongs into no log. */
-export function useSignedAddress(address: string, isWanted: boolean): string | undefined {
+export function useSignedAddress(address: string): string | undefined {
   const [mac, setMac] = useState('');
   useEffect(() => {
-    let isOpen = isWanted;
-    if (isWanted) {
-      getUcHeader(address).then(
-        ({ Authorization = '' }) => isOpen && setMac(Base64.encode(Authorization)),
-        (error) => DebugLog.log('The host does not sign the ranking', String(error)),
-      );
-    }
+    let isOpen = true;
+    getUcHeader(address).then(
+      ({ Authorization = '' }) => isOpen && setMac(Base64.encode(Authorization)),
+      (error) => DebugLog.log('The host does not sign the ranking', String(error)),
+    );
     return () => {
       isOpen = false;
     };
-  }, [address, isWanted]);
+  }, [address]);
   return mac && `${address}&__mac=${mac}`;
 }
