@@ -40,7 +40,7 @@ export function FilterModal({ filter, items, onSelectChanged }: FilterModalProps
         <QZText style={styles.title}>{title}</QZText>
         <Image source={downPicture} style={styles.arrow} />
       </TouchableOpacity>
-      <DropDown visible={top !== undefined} top={top ?? 0} onClose={hide}>
+      <DropDown visible={top !== undefined} top={top ?? 0} shade={0.4} onClose={hide}>
         <Grid
           data={items}
           itemsPerRow={3}

@@ -10,7 +10,7 @@ export const STYLE_CARD = 2;
 
 export interface HeaderProps {
   title: string;
-  numColumns?: number;
+  numColumns: number;
   /** Without it there is nothing to switch. */
   onSwitchStyle?: (numColumns: number) => void;
 }
