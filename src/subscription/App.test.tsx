@@ -102,7 +102,7 @@ test('pages follow each other, and none comes late into a list that was loaded a
     await wait(1000);
   };
   await scrollToEnd(500);
-  await answer(page(1), groups('丙', 5));
+  await answer(page(1), groups('乙丙', 5));
   expect(titles()).toEqual(['甲', '乙', '丙']);
 
   await scrollToEnd(700);

@@ -1,3 +1,4 @@
+import uniqBy from 'lodash/uniqBy';
 import { isSameId, type Id } from '#/common/utils/isSameId';
 import type { SubscriptionPage, TagSubscribeGroup } from '../api';
 import { LoadState, type LoadStateValue } from './LoadState';
@@ -57,9 +58,10 @@ export function subscription(state = NOTHING_ASKED, action: SubscriptionAction):
       if (request < state.request) return state;
       if (!page) return { ...state, loadState };
       if (isFirstPage) return { ...state, loadState, count: page.count, data: page.items, pageNo: 1 };
-      const data = state.data.concat(page.items);
-      // A page without groups is the end, whatever was said before.
-      const count = page.items.length > 0 ? page.count : data.length;
+      // One that was made meanwhile moves others on to the next page, where they come once more.
+      const data = uniqBy([...state.data, ...page.items], 'subscribe_id');
+      // A page without further groups is the end, whatever was said before.
+      const count = data.length > state.data.length ? page.count : data.length;
       return { ...state, loadState, count, data, pageNo: state.pageNo + 1 };
     }
     case 'RECEIVE_DELETE_SUBSCRIPTION': {
