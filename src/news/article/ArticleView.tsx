@@ -113,6 +113,7 @@ export function ArticleView({
     <KSTWebView
       ref={page}
       source={{ html, baseUrl: baseURL }}
+      automaticallyAdjustContentInsets={false}
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback
       domStorageEnabled={false}

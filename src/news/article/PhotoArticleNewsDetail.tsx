@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { createTapGuard } from '#/common/utils/createTapGuard';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { addQueryParams } from '#/common/utils/requestPath';
 import { goPage } from '#/host/kitestack';
@@ -25,6 +26,9 @@ import { ArticleView } from './ArticleView';
 import { suggestionsFor } from './suggestions';
 
 const MOST_COMMENTS = 5;
+
+/** The host needs a moment to show a page. A second tap on the way there would open it twice. */
+const isTooSoon = createTapGuard(600);
 
 export interface PhotoArticleNewsDetailProps {
   newsId: string;
@@ -74,7 +78,7 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
       }
       case 'jump actOrPoll': {
         const { url = '' } = payload;
-        if (!isSafe(url)) return;
+        if (!isSafe(url) || isTooSoon()) return;
         return void goPage(bizContextId ? addQueryParams(url, 'bizContextId', bizContextId) : url);
       }
       case 'open file': {

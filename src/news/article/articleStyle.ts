@@ -79,8 +79,9 @@ img.tag { width: 35px; object-fit: contain }
 .comlayout-newslist__operate--read { background-image: url("${ICONS.read}") }
 .comlayout-newslist__operate--hot { background-image: url("${ICONS.hot}") }
 [dir=rtl] .comlayout-newslist__operate { background-position-x: right }
-.comlayout-newslist__tit, .comlayout-commtentlist__tit, .comlayout-commtentlist__con { unicode-bidi: plaintext }
-[dir=rtl] .comlayout-newslist__tit, [dir=rtl] .comlayout-commtentlist__con { text-align: right }
+.comlayout-newslist__tit, .comlayout-newslist__time, .comlayout-commtentlist__tit, .comlayout-commtentlist__time,
+.comlayout-commtentlist__con { unicode-bidi: plaintext }
+[dir=rtl] .comlayout-newslist__tit, [dir=rtl] .comlayout-newslist__time, [dir=rtl] .comlayout-commtentlist__con { text-align: right }
 
 .comlayout-commtentlist__content { position: relative; padding: 10px 0 10px 46px; border-bottom: 1px solid ${COLOR9} }
 [dir=rtl] .comlayout-commtentlist__content { padding: 10px 46px 10px 0 }

@@ -25,10 +25,10 @@ const SMALL = { color: StaticColor.COLOR4 };
 const BUBBLE = `<path d="M22 17a2 2 0 0 1-2 2H6.8a2 2 0 0 0-1.4.6l-2.2 2.2A.7.7 0 0 1 2 21.3V5a2 2 0 0 1 2-2h16a2 2 0 0 1 2 2z"/>`;
 
 export const ICONS = {
-  avatar: icon('<path d="M19 21v-2a4 4 0 0 0-4-4H9a4 4 0 0 0-4 4v2"/><circle cx="12" cy="7" r="4"/>', {
-    color: StaticColor.COLOR7,
-    background: StaticColor.COLOR5,
-    inset: 8,
+  // The same person as in the app's lists.
+  avatar: icon('<g fill="#fff"><circle cx="12" cy="9" r="4.5"/><path d="M3 24a9 8.5 0 0 1 18 0z"/></g>', {
+    color: 'none',
+    background: '#9bd6ff',
   }),
   video: icon('<path d="M10 8.5l6 3.5-6 3.5z"/><circle cx="12" cy="12" r="10"/>', {
     color: StaticColor.COLOR7,

@@ -57,8 +57,10 @@ test('the page of an article stays where it is, and only the page itself opens s
   const elsewhere = { url: 'https://elsewhere', isTopFrame: true };
   expect([loads(elsewhere), loads({ ...elsewhere, isTopFrame: false })]).toEqual([false, true]);
 
-  const say = async (message: object) => {
-    await act(async () => web().onMessage({ nativeEvent: { data: JSON.stringify(message) } }));
+  const say = async (...messages: object[]) => {
+    await act(async () =>
+      messages.forEach((message) => web().onMessage({ nativeEvent: { data: JSON.stringify(message) } })),
+    );
     await settle();
   };
   const tap = { command: 'onclick tag', payload: { tagId: '1' } };
@@ -75,7 +77,11 @@ test('the page of an article stays where it is, and only the page itself opens s
     'cmp://a/b',
     'HTTPS://a',
   ];
-  for (const url of addresses) await say({ command: 'jump actOrPoll', payload: { url }, uuid });
+  for (const url of addresses) {
+    const follow = { command: 'jump actOrPoll', payload: { url }, uuid };
+    // A quick second tap opens nothing more.
+    await say(follow, follow);
+  }
   const { goPage } = host.QzInstances.tov_kitestack!;
   expect(jest.mocked(goPage).mock.calls).toEqual([[{ page: 'cmp://a/b' }], [{ page: 'HTTPS://a' }]]);
 
