@@ -1,4 +1,4 @@
-import { Alert, FlatList, NativeModules } from 'react-native';
+import { Alert, FlatList, NativeModules, RefreshControl } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
@@ -164,6 +164,16 @@ test.each([true, false])('a page that opens before the news has told asks itself
   mockSwitch = undefined;
   await open({ ...SERVICES, comment_switch: [200, { comment_switch_flag: isOpen }] });
   expect(screen.queryByLabelText('写评论') !== null).toBe(isOpen);
+});
+
+test('where nobody has told yet whether the news is open, each load asks again', async () => {
+  mockSwitch = undefined;
+  await open();
+  expect(screen.queryByLabelText('写评论')).toBeNull();
+  fakeServices({ ...SERVICES, comment_switch: [200, { comment_switch_flag: true }] });
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await settle();
+  expect(field()).toBeOnTheScreen();
 });
 
 test.each([

@@ -45,6 +45,9 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
 
   const load = async (mode: keyof typeof FetchMode) => {
     if (mode === 'REFRESHING') void dispatch(requestPraises(newsId, bizContextId));
+    // Whoever has opened the page may not have known it yet. Without an answer there is no input.
+    if (commentSwitch === undefined)
+      fetchCommentSwitch(newsId, bizContextId).then(setCommentSwitch, () => undefined);
     try {
       const [refresh, first] = [mode !== 'LOADINGMORE', mode === 'FIRSTLOADING'];
       await dispatch(requestComments(newsId, refresh, first, bizContextId));
@@ -61,9 +64,6 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   const start = useEffectEvent(() => {
     void load('FIRSTLOADING');
     void askRight();
-    // Whoever has opened the page may not have known it yet. Without an answer there is no input.
-    if (commentSwitch === undefined)
-      fetchCommentSwitch(newsId, bizContextId).then(setCommentSwitch, () => undefined);
   });
   useEffect(() => {
     dispatch(mountComment(newsId));

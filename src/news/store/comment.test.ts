@@ -64,13 +64,16 @@ test('a next page that comes when its screen has closed leaves no gap in the lis
   expect(held()?.items).toHaveLength(15);
 });
 
-test('a comment stays that was sent while an older answer was on its way', async () => {
+test('a comment stays once that was sent while an older answer was on its way', async () => {
   const { store, held } = start({ 'NEWS/n': page(40, 15, 16) });
   store.dispatch(mountComment('n'));
   const first = store.dispatch(requestComments('n', true, true));
   const comments = getCommentInfos([{ id: 'c41', cmt_id: 41 }]) ?? [];
-  store.dispatch({ type: 'COMMENT_ADD_NEW_ACTION', newsId: 'n', comments });
+  const add = () => store.dispatch({ type: 'COMMENT_ADD_NEW_ACTION', newsId: 'n', comments });
+  add();
   await first;
+  // The answer to the sending may come last.
+  add();
   expect(
     held()
       ?.items.slice(0, 2)

@@ -1,4 +1,5 @@
 import omit from 'lodash/omit';
+import uniqBy from 'lodash/uniqBy';
 import type { CommentInfo } from '../comment/CommentInfo';
 import type { ActionTypes } from '../constants/ActionTypes';
 import {
@@ -79,7 +80,8 @@ function changed(list: CommentList, action: CommentAction): CommentList {
     case 'COMMENT_DELETE_SUCCEED_ACTION':
       return withoutItem(list, action.commentId);
     case 'COMMENT_ADD_NEW_ACTION': {
-      const longer = withItems(list, [...action.comments, ...list.items]);
+      // A page that came meanwhile may have them already.
+      const longer = withItems(list, uniqBy([...action.comments, ...list.items], 'id'));
       // Those that could not be had come as the next page.
       return list.ViewState === 'ERROR' ? { ...longer, footerState: 'NORMAL' } : longer;
     }
