@@ -216,7 +216,6 @@ export const news: SampleComponent = {
           changePage: '{0} news',
           articleOneFile: 'Open the file {0}',
           articleFiles: 'Show all files',
-          fileModalClose: 'Hide the files',
           fileDownloadStart: 'Go on',
           fileDownloadPause: 'Pause',
           fileDownloadProgress: '{0} % loaded',

@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { fillIn } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -103,22 +103,24 @@ function Files({ files, open }: FilesProps) {
         </QZText>
       </TouchableOpacity>
       <Dialog ref={panel} title={moreFile}>
-        {(dismiss) =>
-          files.map((entry, position) => (
-            <TouchableOpacity
-              key={position}
-              accessibilityRole="button"
-              style={styles.row}
-              onPress={() => dismiss(() => open(entry))}
-            >
-              <View style={styles.dot} />
-              <Image source={filePicture} style={styles.icon} />
-              <QZText numberOfLines={1} style={styles.name}>
-                {entry.name}
-              </QZText>
-            </TouchableOpacity>
-          ))
-        }
+        {(dismiss) => (
+          <ScrollView>
+            {files.map((entry, position) => (
+              <TouchableOpacity
+                key={position}
+                accessibilityRole="button"
+                style={styles.row}
+                onPress={() => dismiss(() => open(entry))}
+              >
+                <View style={styles.dot} />
+                <Image source={filePicture} style={styles.icon} />
+                <QZText numberOfLines={1} style={styles.name}>
+                  {entry.name}
+                </QZText>
+              </TouchableOpacity>
+            ))}
+          </ScrollView>
+        )}
       </Dialog>
     </View>
   );

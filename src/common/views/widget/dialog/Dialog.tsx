@@ -45,7 +45,12 @@ export function Dialog({ ref, title, atBottom, children }: DialogProps) {
           style={[StyleSheet.absoluteFill, styles.veil]}
           onPress={() => dismiss()}
         />
-        <View accessibilityViewIsModal style={[styles.panel, atBottom ? styles.sheet : styles.box]}>
+        <View
+          accessibilityViewIsModal
+          // Screen readers do not see what is beside the panel, and an iPhone has no back key.
+          onAccessibilityEscape={() => dismiss()}
+          style={[styles.panel, atBottom ? styles.sheet : styles.box]}
+        >
           <QZText accessibilityRole="header" style={styles.title}>
             {title}
           </QZText>
