@@ -85,6 +85,7 @@ test('an honour is posted with its photos, into a category that the class gets f
   } as const;
   const { host, requests, upload, transmitTokenInfo, stored } = await open(services, ['a', 'b']);
   write('标题', ' 第一名 ');
+  expect(screen.getByText('3/50')).toBeOnTheScreen();
   write('描述', 'a & b');
   await press('添加照片');
   expect(upload).toHaveBeenCalledWith({

@@ -52,6 +52,7 @@ export function HonorPost({ navigator }: ScreenProps<'HonorPost'>) {
       <QZText style={styles.label}>{titleLabel}</QZText>
       <StatisticalInputBox
         accessibilityLabel={titleLabel}
+        isTrimmed
         maxLength={MAX_TITLE}
         style={styles.title}
         onChangeText={setTitle}
@@ -59,6 +60,7 @@ export function HonorPost({ navigator }: ScreenProps<'HonorPost'>) {
       <QZText style={styles.label}>{descLabel}</QZText>
       <StatisticalInputBox
         accessibilityLabel={descLabel}
+        isTrimmed
         maxLength={MAX_DESCRIPTION}
         style={styles.description}
         onChangeText={setDescription}

@@ -5,15 +5,22 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { TextInput, type TextInputProps } from '#/common/views/widget/input/TextInput';
 
+export interface StatisticalInputBoxProps extends TextInputProps {
+  /** Blanks around the text do not count. */
+  isTrimmed?: boolean;
+}
+
 /** A field for longer texts that says how much has been written, where there is a limit. */
 export function StatisticalInputBox({
   maxLength = 0,
   value = '',
+  isTrimmed = false,
   style,
   onChangeText,
   ...props
-}: TextInputProps) {
+}: StatisticalInputBoxProps) {
   const [text, setText] = useState(value);
+  const { length } = isTrimmed ? text.trim() : text;
   const isLimited = maxLength > 0;
   const change = (next: string) => {
     setText(isLimited ? next.slice(0, maxLength) : next);
@@ -29,7 +36,7 @@ export function StatisticalInputBox({
         style={styles.field}
         onChangeText={change}
       />
-      {isLimited ? <QZText style={styles.count}>{`${text.length}/${maxLength}`}</QZText> : null}
+      {isLimited ? <QZText style={styles.count}>{`${length}/${maxLength}`}</QZText> : null}
     </View>
   );
 }
