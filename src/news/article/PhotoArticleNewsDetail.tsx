@@ -27,7 +27,7 @@ import { suggestionsFor } from './suggestions';
 
 const MOST_COMMENTS = 5;
 
-/** The host needs a moment to show a page. A second tap on the way there would open it twice. */
+/** Another page needs a moment to show. A second tap on the way there would open it twice. */
 const isTooSoon = createTapGuard(600);
 
 export interface PhotoArticleNewsDetailProps {
@@ -92,10 +92,11 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
         return;
       }
       case 'onclick suggest': {
-        const news = props.allNews.find(({ id }) => id === payload.newsId);
+        const { newsId: otherId } = payload;
+        if (!otherId || isTooSoon()) return;
+        const news = props.allNews.find(({ id }) => id === otherId);
         if (news) sendNewsUsage('social_news_detailspage_enternews_click', news, props.sectionList);
-        if (payload.newsId) props.changeNews(payload.newsId);
-        return;
+        return props.changeNews(otherId);
       }
       case 'comment report': {
         const comment = comments[payload.index ?? 0];

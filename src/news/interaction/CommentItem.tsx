@@ -1,6 +1,5 @@
 import { RouteName } from '../constants/RouteName';
-import type { PassProps } from '../navigator';
-import type { NewsNavigator } from '../navigator';
+import type { NewsNavigator, PassProps } from '../navigator';
 import open from '../res/reply_32.png';
 import closed from '../res/reply_32_forbit.png';
 import { useNewsSelector } from '../store/configureStore';
