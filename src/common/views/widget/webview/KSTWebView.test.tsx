@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, type RefObject } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { KSTWebView } from './KSTWebView';
 import type { KSTWebViewProps } from './webSource';
@@ -42,6 +42,19 @@ test('a page leads to other pages only, and its owner may refuse them too', () =
   ]);
   // The toolkit opens what its own list lacks with an app of the phone.
   expect(originWhitelist).toEqual(['*']);
+});
+
+test('what a page opens in a new window takes its own place', () => {
+  const injectJavaScript = jest.fn();
+  render(<KSTWebView source={article} />);
+  const { ref, onOpenWindow } = mockToolkitView.mock.lastCall![0] as WebViewProps & {
+    ref: RefObject<object>;
+  };
+  ref.current = { injectJavaScript };
+  for (const targetUrl of ['tel:110', 'https://b.example/"']) {
+    onOpenWindow?.({ nativeEvent: { targetUrl } } as never);
+  }
+  expect(injectJavaScript.mock.calls).toEqual([['location.href = "https://b.example/\\""']]);
 });
 
 test('a page that the system has ended comes back', () => {

@@ -33,6 +33,11 @@ export function KSTWebView({ ref, source, url, style, ...props }: KSTWebViewProp
       onShouldStartLoadWithRequest={(request) =>
         LOADABLE.test(request.url) && (props.onShouldStartLoadWithRequest?.(request) ?? true)
       }
+      // Android would hand a link that opens a window to the phone's apps, whatever it leads to.
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        if (LOADABLE.test(targetUrl))
+          view.current?.injectJavaScript(`location.href = ${JSON.stringify(targetUrl)}`);
+      }}
     />
   );
 }
