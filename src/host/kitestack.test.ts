@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { closeHostPage, goPage } from './kitestack';
-import { fakeHost } from './testing/fakeHost';
+import { fakeHost, openedPages } from './testing/fakeHost';
 
 test('a host that throws when it shall open or close a page does no harm', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
@@ -14,4 +14,10 @@ test('a host that throws when it shall open or close a page does no harm', async
     expect(warn.mock.calls).toEqual([['The host did not open a page'], ['The host did not close the page']]),
   );
   warn.mockRestore();
+});
+
+test('a second tap on the way to a page does not open it twice', () => {
+  fakeHost();
+  for (const page of ['cmp://a/b', 'cmp://a/b', 'cmp://a/c']) goPage(page);
+  expect(openedPages()).toEqual(['cmp://a/b', 'cmp://a/c']);
 });

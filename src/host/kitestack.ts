@@ -12,8 +12,15 @@ function kitestack(): Kitestack | undefined {
 /** Host key → base address. */
 export type ServiceConfig = Readonly<Record<string, string | undefined>>;
 
+/** The host needs a moment to show a page. A tap that asks for the same one within this time (ms) is a second tap. */
+const SECOND_TAP = 600;
+let last = { page: '', time: 0 };
+
 /** Tells whether there is a host to open the page; whether it does so never comes back. */
 export function goPage(page: string): boolean {
+  const time = Date.now();
+  if (page === last.page && Math.abs(time - last.time) < SECOND_TAP) return true;
+  last = { page, time };
   return ask('open a page', (service) => service.goPage({ page }));
 }
 

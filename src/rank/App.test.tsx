@@ -170,9 +170,9 @@ describe('a ranking that the service shows as a web page', () => {
     expect(goPage).not.toHaveBeenCalled();
     expect(shownAddress()).toBe(`${PK}&__mac=${MAC_IN_BASE64}`);
 
-    await say('周 文');
+    await say(`周 ${os}`);
     expect(goPage).toHaveBeenCalledWith({
-      page: 'cmp://com.qz.tov.component.elearning-exam-player/pk_match?rival_id=%E5%91%A8%20%E6%96%87&pk_id=a&b',
+      page: `cmp://com.qz.tov.component.elearning-exam-player/pk_match?rival_id=%E5%91%A8%20${os}&pk_id=a&b`,
     });
     expect(shownAddress()).toBe(addressAfterwards);
   });

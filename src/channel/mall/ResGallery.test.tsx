@@ -40,7 +40,7 @@ test('a gallery fills its rows, and opens one resource at a time', () => {
   render(
     <>
       <ResGallery columnNum={2} rowNum={1} items={items} />
-      <ResGallery columnNum={3} items={items} />
+      <ResGallery columnNum={3} items={items} marketId="m" />
     </>,
   );
   expect(screen.getAllByText(/甲|乙|丙/)).toHaveLength(5);

@@ -27,7 +27,7 @@ import { suggestionsFor } from './suggestions';
 
 const MOST_COMMENTS = 5;
 
-/** Another page needs a moment to show. A second tap on the way there would open it twice. */
+/** Another news needs a moment to show. A second tap on the way there would count twice. */
 const isTooSoon = createTapGuard(600);
 
 export interface PhotoArticleNewsDetailProps {
@@ -78,7 +78,7 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
       }
       case 'jump actOrPoll': {
         const { url = '' } = payload;
-        if (!isSafe(url) || isTooSoon()) return;
+        if (!isSafe(url)) return;
         return void goPage(bizContextId ? addQueryParams(url, 'bizContextId', bizContextId) : url);
       }
       case 'open file': {
