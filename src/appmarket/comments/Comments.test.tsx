@@ -95,6 +95,7 @@ test('leaving an unsent comment needs a confirmation; where nobody tells who may
   await press('网络出错，点击重试');
   await press('写评论');
   fireEvent.press(screen.getAllByText('取消')[0]);
+  await wait(500);
   await press('确定');
   expect(screen.getByText('写评论')).toBeOnTheScreen();
 });

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { wait } from '#/common/testing/wait';
 import { fakeHost } from '#/host/testing/fakeHost';
 import type { TagModalHandle } from '../TagModalProps';
 import { ElTagSubscriptionModalV2 } from '../variants';
@@ -100,6 +101,7 @@ test('two quick presses subscribe once, and an older answer does not undo it; a 
   await press('取消订阅');
   expect(screen.getByText('正在取消"安全"标签下的内容，取消后将不再收到更新提示。')).toBeOnTheScreen();
   expect(requests()).toHaveLength(2);
+  await wait(300);
   await press('确定');
   expect(requests().slice(2)).toEqual(['DELETE ?channel_id=c&channel_type=course&tag_ids=1']);
   await answer(2, done());
@@ -129,6 +131,7 @@ test('above twenty subscriptions a notice leads to the list of all, once the fil
   await answer(1, done(21));
   expect(toasts()).toEqual([]);
   goPage.mockImplementation(() => expect(isOpen()).toBe(false));
+  await wait(300);
   await press('去“我的订阅”');
   expect(goPage.mock.calls).toEqual([[{ page: 'react://com.qz.tov.component.ele-subscription/index' }]]);
 });

@@ -1,10 +1,14 @@
 import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { createFollowUp } from '#/common/utils/createFollowUp';
+import { useTimers } from '#/common/utils/useTimers';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { UIConfig } from '#/skin/UIConfig';
+
+/** A touch that comes sooner (ms) is a second tap on what has opened the dialog, and would choose something unseen. */
+const ARRIVAL = 300;
 
 export interface DialogHandle {
   show: () => void;
@@ -23,6 +27,8 @@ export interface DialogProps {
 /** A panel over the page: mounted hidden, opened by `show()`, closed by a press beside it or the back key. */
 export function Dialog({ ref, title, atBottom, children }: DialogProps) {
   const [open, setOpen] = useState(false);
+  const [hasArrived, setArrived] = useState(false);
+  const runLater = useTimers();
   const [followUp] = useState(createFollowUp);
   const dismiss = (then?: () => void) => {
     setOpen(false);
@@ -30,7 +36,18 @@ export function Dialog({ ref, title, atBottom, children }: DialogProps) {
   };
   // An answer counts also where the dialog goes with its owner.
   useEffect(() => followUp.run, [followUp]);
-  useImperativeHandle(ref, () => ({ show: () => setOpen(true), dismiss: () => setOpen(false) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      show: () => {
+        setOpen(true);
+        setArrived(false);
+        runLater(() => setArrived(true), ARRIVAL);
+      },
+      dismiss: () => setOpen(false),
+    }),
+    [runLater],
+  );
   return (
     <Modal
       transparent
@@ -39,7 +56,10 @@ export function Dialog({ ref, title, atBottom, children }: DialogProps) {
       onRequestClose={() => dismiss()}
       onDismiss={followUp.run}
     >
-      <View style={[styles.frame, atBottom ? styles.atBottom : styles.inMiddle]}>
+      <View
+        pointerEvents={hasArrived ? 'auto' : 'none'}
+        style={[styles.frame, atBottom ? styles.atBottom : styles.inMiddle]}
+      >
         <Pressable
           accessible={false}
           style={[StyleSheet.absoluteFill, styles.veil]}

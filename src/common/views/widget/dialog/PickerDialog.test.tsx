@@ -1,23 +1,34 @@
-import { createRef } from 'react';
+import { createRef, type RefObject } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { wait } from '#/common/testing/wait';
 import { AddressSelector } from '#/common/views/widget/addressselector/AddressSelector';
 import { DatePicker } from '#/common/views/widget/datepicker/DatePicker';
 import type { DialogHandle } from './Dialog';
 
 const choose = (name: string) => fireEvent.press(screen.getByText(name));
+const open = (dialog: RefObject<DialogHandle | null>) => {
+  act(() => dialog.current?.show());
+  return wait(300);
+};
 
-test('a chosen day stays inside a shorter month, and an answer comes when the dialog has gone', () => {
+beforeEach(() => jest.useFakeTimers());
+
+test('a chosen day stays inside a shorter month, and an answer comes when the dialog has gone', async () => {
   const dialog = createRef<DialogHandle>();
   const onConfirm = jest.fn(() => expect(screen.queryByText('2024年')).toBeNull());
   render(<DatePicker ref={dialog} date={new Date(2024, 0, 31)} onConfirm={onConfirm} />);
   expect(screen.queryByText('2024年')).toBeNull();
   act(() => dialog.current?.show());
+  // The second of two quick taps on what has opened it.
+  choose('确定');
+  expect(onConfirm).not.toHaveBeenCalled();
+  await wait(300);
   choose('2月');
   choose('确定');
   expect(onConfirm.mock.calls).toEqual([[new Date(2024, 1, 29)]]);
 });
 
-test('each list of regions belongs to the one chosen before it', () => {
+test('each list of regions belongs to the one chosen before it', async () => {
   const dialog = createRef<DialogHandle>();
   const onConfirm = jest.fn();
   const xiamen = { name: '厦门市', children: [{ name: '思明区' }] };
@@ -26,11 +37,11 @@ test('each list of regions belongs to the one chosen before it', () => {
   const regions = [{ name: '福建省', children: [fuzhou, xiamen] }, hongKong];
   render(<AddressSelector ref={dialog} regions={regions} onConfirm={onConfirm} />);
 
-  act(() => dialog.current?.show());
+  await open(dialog);
   choose('台江区');
   choose('厦门市');
   choose('确定');
-  act(() => dialog.current?.show());
+  await open(dialog);
   choose('香港');
   choose('确定');
   expect(onConfirm.mock.calls).toEqual([[[regions[0], xiamen, { name: '思明区' }]], [[hongKong]]]);
