@@ -100,6 +100,8 @@ const FIELDS = [['manage', 'team'], ['manage', 'talk'], ['skill', 'code'], ['ski
 const THEMES = [['hot'], ['industry', 'industry-0'], ['tool', '表格'], ['math', 'algebra', 'equations']];
 const AUDIENCES = ['newcomer', 'leader', 'everyone'];
 const SHELVES = [['classic', 'shelf-1-1'], ['new']];
+/** Every resource has a tag of each group, and so belongs to the group as a whole. */
+const GROUPS = [...TAGS.children, ...CATALOGUES.children].map(({ id }) => id);
 
 /** The tag of this week's recommendations, as the host names it. */
 const WEEK = 'this-week';
@@ -114,6 +116,7 @@ export const CATALOGUE: readonly Listed[] = Array.from({ length: 5000 }, (_, ind
   const sample = RESOURCES[index % RESOURCES.length] ?? { unit_id: '', type: '', title: '' };
   const { unit_id, title } = sample;
   const tags = [
+    ...GROUPS,
     ...(FIELDS[index % FIELDS.length] ?? []),
     ...(THEMES[index % THEMES.length] ?? []),
     AUDIENCES[index % AUDIENCES.length] ?? '',
