@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -23,7 +23,9 @@ export function AlertDialog({ ref, title, message, onPositive, atBottom, ...butt
     <Dialog ref={ref} title={title} atBottom={atBottom}>
       {(dismiss) => (
         <>
-          <QZText style={[styles.message, title ? styles.underTitle : null]}>{message}</QZText>
+          <ScrollView alwaysBounceVertical={false}>
+            <QZText style={[styles.message, title ? styles.underTitle : null]}>{message}</QZText>
+          </ScrollView>
           <DialogButtons {...buttons} onNegative={() => dismiss()} onPositive={() => dismiss(onPositive)} />
         </>
       )}
