@@ -13,7 +13,12 @@ export interface ItemDropTabProps {
 /** A chip that stands for a tab. It keeps its first handler (see `sameLook`). */
 export const ItemDropTab = memo(function ItemDropTab({ title, selected, onPress }: ItemDropTabProps) {
   return (
-    <TouchableOpacity accessibilityRole="button" aria-selected={selected} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-selected={selected}
+      style={styles.chip}
+      onPress={onPress}
+    >
       <View style={[styles.box, selected ? styles.selectedBox : null]}>
         <QZText numberOfLines={1} style={[styles.title, selected ? styles.selectedTitle : null]}>
           {title}
@@ -24,6 +29,7 @@ export const ItemDropTab = memo(function ItemDropTab({ title, selected, onPress 
 }, sameLook);
 
 const styles = StyleSheet.create({
+  chip: { maxWidth: '100%' },
   box: {
     height: 32,
     alignItems: 'center',
