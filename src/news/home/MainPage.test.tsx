@@ -63,16 +63,19 @@ test('a tab that shows already opens its menu, which leads to the page of a sect
   expect(clicks()).toEqual([{ newsType: '总部' }, { newsType: '总部', newsSiftItem: '财务' }]);
 });
 
-test('the menu of a classification leads its tab to another category', async () => {
+test('the menu of a classification leads its tab to another category, whose news it asks for each time', async () => {
   const { lists } = await openHome({
     classifications: answer([
       { id: 'x', title: '培训', categories: categories('0', 'a', 'b') },
       { id: 'y', title: '竞赛' },
     ]),
   });
-  await press(/培训/);
-  await press('b');
-  expect(lists()).toEqual([encodeURIComponent('a,b,'), 'b']);
+  for (const name of ['b', 'b', '全部']) {
+    await press(/培训/);
+    await press(name);
+  }
+  const all = encodeURIComponent('a,b,');
+  expect(lists()).toEqual([all, 'b', 'b', all]);
 });
 
 test('sections show by their covers, and one that is picked becomes the title', async () => {

@@ -54,7 +54,7 @@ export function whileLoading<Of extends List>(list: Of, mode: Mode): Of {
 }
 
 /** The list with a page that has come: the next one follows the others, any other one takes their place. */
-export function withPage<Of extends List>(
+function withPage<Of extends List>(
   list: Of,
   mode: Mode,
   page: Of['items'],
@@ -71,7 +71,7 @@ export function withPage<Of extends List>(
 }
 
 /** The list when a page has failed: what it holds stays, and a next page can be tried again. */
-export function withFailure<Of extends List>(list: Of): Of {
+function withFailure<Of extends List>(list: Of): Of {
   const isEmpty = list.items.length === 0;
   const footerState = list.footerState === 'LOADING' ? 'NORMAL' : list.footerState;
   return {

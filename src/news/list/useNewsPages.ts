@@ -42,11 +42,12 @@ export function useNewsPages(
     }
   };
 
+  const waits = list.contentState === 'FIRSTLOADING' && !list.isLoading;
   const start = useEffectEvent(() => {
-    if (list.items.length === 0) void load('FIRSTLOADING');
+    if (waits || list.items.length === 0) void load('FIRSTLOADING');
   });
+  useEffect(() => start(), [sectionId, waits]);
   useEffect(() => {
-    start();
     if (sectionId !== ownKey) return undefined;
     return () => void store.dispatch({ type: ActionTypes.NEWS_LIST_UNMOUNT, sectionId });
   }, [store, sectionId, ownKey]);

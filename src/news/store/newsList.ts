@@ -1,13 +1,6 @@
 import omit from 'lodash/omit';
 import type { ActionTypes } from '../constants/ActionTypes';
-import {
-  NEW_LIST,
-  whileLoading,
-  withFailure,
-  withPage,
-  type FetchMode,
-  type ListState,
-} from '../list/ListState';
+import { afterLoading, NEW_LIST, whileLoading, type FetchMode, type ListState } from '../list/ListState';
 import type { ListConfig } from '../list/newsPage';
 import type { NewsItem, NewsTopic } from '../records';
 
@@ -38,6 +31,7 @@ export type NewsListAction =
   /** A page that could not be had is none. */
   | { type: Types['RECEIVE_NEWS_LIST']; sectionId: string; mode: Mode; page?: NewsPage }
   | { type: Types['NEWS_HITS_ADD']; sectionId: string; newsId: string }
+  | { type: Types['TOGGLE_CLASSIFICATION_SECTION_STATE']; sectionId: string }
   | { type: Types['NEWS_LIST_UNMOUNT']; sectionId?: string };
 
 export function newsList(state: NewsListState = {}, action: NewsListAction): NewsListState {
@@ -52,6 +46,9 @@ export function newsList(state: NewsListState = {}, action: NewsListAction): New
       return { ...state, [sectionId]: received(list, action.mode, action.page) };
     case 'NEWS_HITS_ADD':
       return { ...state, [sectionId]: countRead(list, action.newsId) };
+    case 'TOGGLE_CLASSIFICATION_SECTION_STATE':
+      // Who picks a category wants its newest news.
+      return { ...state, [sectionId]: { ...list, contentState: 'FIRSTLOADING' } };
     case 'SECTION_LIST_UNMOUNT':
       return omit(state, sectionId);
     default:
@@ -59,10 +56,9 @@ export function newsList(state: NewsListState = {}, action: NewsListAction): New
   }
 }
 
-function received(list: NewsList, mode: Mode, page?: NewsPage): NewsList {
-  if (!page) return withFailure(list);
+function received(list: NewsList, mode: Mode, page: Partial<NewsPage> = {}): NewsList {
   const { items, ...head } = page;
-  return { ...withPage(list, mode, items), ...(mode !== 'LOADINGMORE' && head) };
+  return { ...afterLoading(list, mode, items), ...(mode !== 'LOADINGMORE' && head) };
 }
 
 function countRead(list: NewsList, newsId: string): NewsList {
