@@ -17,7 +17,9 @@ export function ListImageTitleView({ sIndex }: { sIndex: number }) {
       {sections.length > 1 ? (
         <View style={styles.dots}>
           {sections.map((_section, index) => (
-            <View key={index} style={[styles.dot, index === current ? styles.currentDot : null]} />
+            <View key={index} style={styles.place}>
+              <View style={[styles.dot, index === current ? styles.currentDot : null]} />
+            </View>
           ))}
         </View>
       ) : null}
@@ -28,7 +30,9 @@ export function ListImageTitleView({ sIndex }: { sIndex: number }) {
 const styles = StyleSheet.create({
   title: { flexShrink: 1, justifyContent: 'center' },
   centred: { alignItems: 'center' },
-  dots: { flexDirection: 'row', marginTop: 5 },
-  dot: { width: 3, height: 3, marginEnd: 4, borderRadius: 1.5, backgroundColor: StaticColor.COLOR4 },
+  dots: { flexDirection: 'row', maxWidth: '100%', marginTop: 5 },
+  // Many dots move together, to keep clear of the header's buttons.
+  place: { flexShrink: 1, width: 7 },
+  dot: { width: 3, height: 3, borderRadius: 1.5, backgroundColor: StaticColor.COLOR4 },
   currentDot: { backgroundColor: '#5c5c5c' },
 });
