@@ -57,7 +57,8 @@ export function Dialog({ ref, title, atBottom, children }: DialogProps) {
       onDismiss={followUp.run}
     >
       <View
-        pointerEvents={hasArrived ? 'auto' : 'none'}
+        // While it leaves, what is chosen is chosen.
+        pointerEvents={open && hasArrived ? 'auto' : 'none'}
         style={[styles.frame, atBottom ? styles.atBottom : styles.inMiddle]}
       >
         <Pressable
