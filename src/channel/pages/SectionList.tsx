@@ -95,7 +95,9 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
 
   const [drags] = useState(() => createDragReport(page));
   const recommended = useMoreRecommended(page);
-  const nextPage = useNextPage(recommended ?? { last: data.lastItem, load: data.loadMoreResources });
+  const next = recommended ?? { last: data.lastItem, load: data.loadMoreResources };
+  // The first rows alone are so short that their end always seems near.
+  const nextPage = useNextPage(hasBegun ? next : { last: undefined, load: undefined });
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     nextPage.onScroll(event);
     const { y } = event.nativeEvent.contentOffset;
