@@ -29,6 +29,8 @@ export function mergeSectionQuery(section: Section, query: ResourceQuery): Resou
     if (display.is_tag_show && data.tag_id) merged.tag_ids = [data.tag_id];
     else if (display.is_catalog_show && data.catalogs_ids && !hasChosen) {
       merged.catalog = { items: [{ ids: data.catalogs_ids }] };
+      // The services do not look at these beside a catalogue, but the filters show them as chosen.
+      merged.tag_ids = data.catalogs_ids;
     }
   }
   merged.sort_type ??= display.order_type;
