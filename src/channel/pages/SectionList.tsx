@@ -119,26 +119,28 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
         return <SectionBlock key={row.key} page={page} type={row.type} section={row.section} />;
     }
   };
-  const isBare = rows.some(({ type }) => type === ViewType.EMPTY);
-  const hasFailed = sectionsLoadState === LoadState.LOAD_FAIL && !isBare;
+  const hasState = rows.some(({ type }) => type === ViewType.EMPTY);
+  const hasFailed = sectionsLoadState === LoadState.LOAD_FAIL && !hasState;
+  const isBare = hasState || rows.some(({ type }) => type === ViewType.RESOURCEEMPTY);
   return (
     <FlatList
       {...nextPage}
       ref={view}
-      data={rest}
+      data={isBare ? [] : rest}
       keyExtractor={({ key }) => key}
       renderItem={({ item }) => renderRow(item)}
       // The usual ten screens above and below cost frames when each new batch is laid out.
       windowSize={5}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ flexGrow: 1, minHeight: room.above + room.height }}
-      // What stands in the place of everything has the middle of the page.
+      // What stands in the place of resources, or of everything, has the middle of the room that is left.
       ListHeaderComponentStyle={{ flexGrow: isBare ? 1 : 0 }}
       ListHeaderComponent={
         <>
           {hasFailed ? <FailLine onRetry={() => fetchSections()} /> : null}
           {head.map(renderRow)}
           {filtersAt < 0 ? null : <View onLayout={placeFilters}>{filterRow}</View>}
+          {isBare ? rest.map(renderRow) : null}
         </>
       }
       ListFooterComponent={hasBegun ? <PageFoot page={page} data={data} /> : null}
