@@ -26,10 +26,10 @@ const TIP_ROOM = 105;
 /** The filters of X pages: one tag on each level of their tree. The next visit begins with the same ones. */
 export function TagLevelFilters(props: FiltersProps) {
   const { page, data, tagChoice, bar, scrollToFilters, children } = props;
-  const { topDistance, channelItem, libraryId } = page;
-  const { tags, section, query, refreshResources } = data;
-  const { data: { title = '', library_id = libraryId } = {}, display = {} } = section?.setting ?? {};
-  const owners = [library_id, channelItem.id].filter((id): id is Id => Boolean(id));
+  const { topDistance, channelItem } = page;
+  const { tags, section, contentId, query, refreshResources } = data;
+  const { data: { title = '' } = {}, display = {} } = section?.setting ?? {};
+  const owners = [contentId, channelItem.id].filter((id): id is Id => Boolean(id));
 
   const [remembered, setRemembered] = useState(tagChoice?.levels ?? NOTHING);
   const wanted = query.tag_ids_x?.[0];

@@ -18,13 +18,12 @@ export function PageToolBar({ page, data }: { page: Page; data: PageData }) {
   const title = useContext(PageTitle);
   if (!showToolbar) return null;
 
-  const { tags, section, query } = data;
+  const { tags, contentId = '', query } = data;
   const tag = tags && tagId ? getSelectTagFromIdsAll(tags, [tagId])[0] : undefined;
-  const libraryId = section?.setting?.data?.library_id ?? page.libraryId ?? '';
   const open = (address = '') => {
     if (!address || fastCick()) return;
     const isClassic = !isXUi && !isNewUi;
-    openPage(isClassic ? fillAddress(address, String(libraryId), query) : address);
+    openPage(isClassic ? fillAddress(address, String(contentId), query) : address);
   };
   return (
     <BgToolBar

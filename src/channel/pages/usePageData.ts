@@ -56,16 +56,18 @@ export function usePageData(page: ChannelPageProps, tagChoice?: TagChoice) {
     void dispatch(loadSections(firstRequest));
   }, [dispatch, firstRequest]);
 
+  const kind = section && resourceKind(section);
+  // The library that a channel's own list names is only there for its schedule and its map.
+  const contentId = kind === 'channel' ? undefined : (section?.setting?.data?.library_id ?? libraryId);
   const requestResources = (query: ResourceQuery, more?: Partial<ResourcesRequest>) => {
     if (!section) return;
-    const kind = resourceKind(section);
     void dispatch(
       loadResources({
         ...access,
         query,
         isChannelMode: kind === 'channel',
         isContentMode: kind === 'library',
-        contentId: section.setting?.data?.library_id,
+        contentId,
         weekFlag: isXUi && isOfWeek(section),
         ...more,
       }),
@@ -87,6 +89,8 @@ export function usePageData(page: ChannelPageProps, tagChoice?: TagChoice) {
     tags,
     /** The section whose resources the page lists. */
     section,
+    /** The library that they are from. */
+    contentId,
     /** What they are searched by. */
     query,
     list,
