@@ -29,6 +29,8 @@ const REST = 24;
 /** What fills a phone is drawn first, and the rest after so long (ms), when that shows. */
 const FIRST_ROWS = 4;
 const FIRST_SHOWS = 50;
+/** So long (ms) the filters that were asked for stay at the top, while what stands above them still arrives. */
+const HELD_FOR = 3000;
 
 export interface SectionListHandle {
   /** Scrolls until the filters are at the top. */
@@ -72,20 +74,27 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
 
   const view = useRef<FlatList<Row>>(null);
   const filters = useRef({ y: 0, height: 0 });
-  const isWanted = useRef(false);
-  const scrollToFilters = (animated: boolean) => {
+  const heldUntil = useRef(0);
+  const goToFilters = (animated: boolean) => {
     const { y, height } = filters.current;
-    isWanted.current = height === 0;
     if (height > 0) view.current?.scrollToOffset({ offset: y, animated });
   };
-  useImperativeHandle(ref, () => ({ scrollToFilters }));
+  const holdFilters = () => {
+    if (Date.now() < heldUntil.current) goToFilters(true);
+  };
+  useImperativeHandle(ref, () => ({
+    scrollToFilters(animated) {
+      heldUntil.current = animated ? Date.now() + HELD_FOR : 0;
+      goToFilters(animated);
+    },
+  }));
 
   // On X pages the filters open at the top of the list, so it must be long enough to get them there.
   const [room, setRoom] = useState({ above: 0, height: 0 });
   const placeFilters = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     filters.current = layout;
     if (isXUi) setRoom((room) => ({ ...room, above: layout.y }));
-    if (isWanted.current) scrollToFilters(true);
+    holdFilters();
   };
   const placeList = (event: LayoutChangeEvent) => {
     nextPage.onLayout(event);
@@ -156,8 +165,15 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
         />
       }
       onLayout={placeList}
+      onContentSizeChange={(width, length) => {
+        nextPage.onContentSizeChange(width, length);
+        holdFilters();
+      }}
       onScroll={follow}
-      onScrollBeginDrag={drags.began}
+      onScrollBeginDrag={() => {
+        heldUntil.current = 0;
+        drags.began();
+      }}
       onScrollEndDrag={drags.ended}
     />
   );
