@@ -104,6 +104,13 @@ test('filters hold for all pages of a list, and further pages come until its end
   expect(screen.getByText('没有更多数据啦')).toBeOnTheScreen();
 });
 
+test('a second list shows the same resources as the first, whichever would have come last', async () => {
+  const second = { id: 'second', type: 5, setting: { display: { ...DISPLAY, order_type: 3 } } };
+  await open({ ...SERVICES, '/sections': [200, [list, second]] });
+  await scrollOn(5000);
+  expect(listed()).toBe('2 #0-24');
+});
+
 test('a failure shows in the place of what is missing, and beside what is there', async () => {
   await open({});
   fakeServices(SERVICES);

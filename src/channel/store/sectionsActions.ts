@@ -65,7 +65,7 @@ export function sections(request: SectionsRequest): SectionsAction {
 
     // A mall stands alone: beside it no other section is filled.
     const malls = loaded.filter(({ type }) => type === Constants.SECTION_TYPE_QZR);
-    const toFill = malls.length > 0 ? malls : loaded;
+    const toFill = malls.length > 0 ? malls : withOneList(loaded);
     const hasResourceList = toFill.some(resourceKind);
     delivery.begin(loaded, hasResourceList);
     const copies = { readCopy, storeCopy };
@@ -102,10 +102,16 @@ export function sectionsCache(copy: SectionsCopy): SectionsAction {
       : readSections(await readStored(sectionsKey(copy)));
     if (!stored) return;
     delivery.begin(stored);
-    await Promise.all(stored.map((section) => replay(section, copy, delivery)));
+    await Promise.all(withOneList(stored).map((section) => replay(section, copy, delivery)));
     // A library is nothing but its resources.
     if (!copy.libraryId) delivery.finish();
   };
+}
+
+/** A page lists resources for its first section that wants some. Any other such section shows the same ones. */
+function withOneList(sections: readonly Section[]): readonly Section[] {
+  const list = sections.find(resourceKind);
+  return sections.filter((section) => section === list || !resourceKind(section));
 }
 
 async function replay(section: Section, copy: SectionsCopy, delivery: Delivery): Promise<void> {
