@@ -188,18 +188,25 @@ test('messages that the user has read are counted anew when he comes back', asyn
 });
 
 test('other interests bring other recommendations, and the last block goes on to its end', async () => {
-  const rules = [{ rule_id: 'r', status: 1 }];
-  const display = { mobile: { display_type: 2, row_num: 1, column_num: 2, show_num: 2 } };
-  const rule = { id: 1, type: 6, setting: { data: { data_type: 3, rules }, display } };
+  const rule = (rule_id: string, card_type: number) => {
+    const display = { mobile: { display_type: 2, row_num: 1, column_num: 2, show_num: 2, card_type } };
+    return {
+      id: rule_id,
+      type: 6,
+      setting: { data: { data_type: 3, rules: [{ rule_id, status: 1 }] }, display },
+    };
+  };
   const { host, requests } = await open({
-    '/sections': [200, [rule]],
-    '/rules/r': [200, { total: 9, items: [{ unit_id: 'a' }, { unit_id: 'b' }] }],
+    '/sections': [200, [rule('batches', 2), rule('r', 1)]],
+    '/rules/': [200, { total: 9, items: [{ unit_id: 'a' }, { unit_id: 'b' }] }],
   });
+  // Another block that shows other recommendations does not keep this one from going on.
+  await press('换一换');
   await scrollOn(5000);
   expect(screen.getByText('推荐的都是精华，先去学习吧~')).toBeOnTheScreen();
   act(() => host.EventCenter.trigger('onEleRnSaveInterest', ''));
   await wait();
-  const pages = requests().map(({ address }) => /page_no=(\d)/.exec(address)?.[1]);
+  const pages = requests().map(({ address }) => /rules\/r\?.*page_no=(\d)/.exec(address)?.[1]);
   expect(pages.filter(Boolean)).toEqual(['0', '1', '0']);
 });
 

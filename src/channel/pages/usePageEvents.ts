@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { listen } from '#/host/eventCenter';
-import type { ChannelPageState } from '../store/channelPage';
 import { LoadState, type LoadStateValue } from '../store/LoadState';
-import { recommendCourses } from '../store/recommendActions';
+import { lastRecommended, recommendCourses } from '../store/recommendActions';
 import type { Page } from './Page';
 import type { PageDispatch } from './usePageData';
 import { usePageReport } from './usePageReport';
@@ -11,7 +10,7 @@ import { usePageReport } from './usePageReport';
 /** What a page as a whole tells the host, and hears from it. */
 export function usePageEvents(page: Page, sectionsLoadState: LoadStateValue) {
   const { appKey, communityId: bizType } = page;
-  const recommended = useSelector((state: ChannelPageState) => state.recommendcourse.recommendCourses);
+  const recommended = useSelector(lastRecommended);
   const dispatch = useDispatch<PageDispatch>();
 
   usePageReport(
@@ -21,7 +20,7 @@ export function usePageEvents(page: Page, sectionsLoadState: LoadStateValue) {
 
   // Other interests bring other recommendations.
   useEffect(() => {
-    if (!recommended || recommended.isNewRecommend) return undefined;
+    if (!recommended) return undefined;
     const { recommendRuleId: ruleId, pagesize: pageSize } = recommended;
     return listen('onEleRnSaveInterest', () => {
       void dispatch(recommendCourses({ appKey, bizType, ruleId, pageNo: 0, pageSize }));

@@ -3,13 +3,11 @@ import type { ChannelPageState } from '../store/channelPage';
 import { resourceKind } from '../store/resourceList';
 
 /** The recommendations that go on at the end of the page. Where a list of resources follows them, that one does. */
-export function growingRecommendations({ sections, recommendcourse }: ChannelPageState) {
-  const { recommendCourses } = recommendcourse;
-  if (!recommendCourses || recommendCourses.isNewRecommend) return undefined;
+export function growingRecommendations({ sections }: ChannelPageState) {
   const last = sections.sections?.findLast(
     (section) => resourceKind(section) ?? section.recommendData?.isNewRecommend === false,
   );
-  return last?.recommendData === recommendCourses ? recommendCourses : undefined;
+  return last?.recommendData;
 }
 
 /** Whether the rule has more to recommend than is there, and the section room for it. */

@@ -17,7 +17,6 @@ export interface OneshotAction {
   sections: readonly Section[];
   tags?: TagNode;
   resources?: ResourcePage;
-  recommendCourses?: RecommendPage;
   channelMessage?: readonly ChannelMessage[];
 }
 
@@ -54,8 +53,8 @@ export type PageAction =
   | {
       type: Types['RECEIVE_RECOMMEND_COURSES'];
       recommendCourseLoadState: LoadStateValue;
-      /** With the pages before it, or null where no rule is active. Without it the store keeps what it has. */
-      recommendCourses?: RecommendPage | null;
+      /** With the pages before it, for the section that it is of. Without it that keeps what it has. */
+      recommendCourses?: RecommendPage;
     }
   | {
       type: Types['RECEIVE_CHANNEL_MESSAGE'];

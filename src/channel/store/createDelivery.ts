@@ -7,7 +7,7 @@ import { isSameId } from '#/common/utils/isSameId';
 import { LoadState, type LoadStateValue } from './LoadState';
 import type { OneshotAction, PageAction } from './PageAction';
 
-type Parts = Pick<OneshotAction, 'tags' | 'resources' | 'recommendCourses' | 'channelMessage'>;
+type Parts = Pick<OneshotAction, 'tags' | 'resources' | 'channelMessage'>;
 
 export type Delivery = ReturnType<typeof createDelivery>;
 

@@ -1,4 +1,3 @@
-import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { answerOf } from '#/host/json';
 import type { TagNode } from '#/tag/records';
@@ -7,14 +6,11 @@ import { markDays } from '../markDays';
 import type { Section } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
-import { ActionTypes } from './ActionTypes';
 import { getResmallServiceConfig } from './configActions';
 import type { Delivery } from './createDelivery';
 import { isSameId, type Id } from '#/common/utils/isSameId';
-import { LoadState } from './LoadState';
 import { requestMessages } from './messagesActions';
 import { isOfWeek, narrowToWeek } from './narrowToWeek';
-import type { PageAction } from './PageAction';
 import { readMallTops, readResourcePage } from './readReplies';
 import { readTagTree } from './readTagNode';
 import { requestResources, requestTags, resourceKeys, type ResourceKind } from './resourceList';
@@ -34,7 +30,6 @@ export interface SectionLoad extends SectionsRequest {
   readCopy: (key: string) => Promise<unknown>;
   /** Keeps a copy, unless a newer load is there to do that. */
   storeCopy: (key: string, value: unknown) => void;
-  dispatch: Dispatch<PageAction>;
   delivery: Delivery;
 }
 
@@ -80,12 +75,7 @@ const loadResources =
 const loadRecommended: Load = async (section, load) => {
   if (section.setting?.data?.data_type !== Constants.DATA_TYPE_RULE) return;
   const ruleId = activeRule(section);
-  if (!ruleId) {
-    const recommendCourseLoadState = LoadState.LOAD_SUCCESS;
-    const type = ActionTypes.RECEIVE_RECOMMEND_COURSES;
-    load.dispatch({ type, recommendCourseLoadState, recommendCourses: null });
-    return;
-  }
+  if (!ruleId) return;
   const { pagesize, total_display_num } = recommendSizes(section);
   const setting = { ...section.setting, total_display_num };
   const recommendData = {
@@ -98,7 +88,7 @@ const loadRecommended: Load = async (section, load) => {
     pageNo: 0,
     isNewRecommend: isNewCard(section),
   };
-  load.delivery.add(section, { recommendData, setting }, { recommendCourses: recommendData });
+  load.delivery.add(section, { recommendData, setting });
 };
 
 const loadPreviews: Load = async (section, load) => {

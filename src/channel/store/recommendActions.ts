@@ -10,14 +10,21 @@ import { takePage } from './takePage';
 
 type RecommendAction = (dispatch: Dispatch<PageAction>, getState: () => ChannelPageState) => Promise<void>;
 
-/** Loads the page after those that the store holds of a rule's recommendations, or their first page anew. */
+/** Loads the page after those that a section shows of a rule's recommendations, or their first page anew. */
 export function recommendCourses(page: RulePage): RecommendAction {
-  return load(page, (loaded, { recommendcourse: { recommendCourses: held } }) => {
+  return load(page, (loaded, state) => {
     const isFirstPage = page.pageNo === 0;
+    const held = lastRecommended(state);
     if (held?.recommendRuleId !== page.ruleId) return undefined;
     if (!isFirstPage && page.pageNo !== held.pageNo + 1) return undefined;
     return { ...held, ...takePage(held, loaded, isFirstPage) };
   });
+}
+
+/** The last block of recommendations that can grow. Others show one batch at a time. */
+export function lastRecommended({ sections }: ChannelPageState): RecommendPage | undefined {
+  return sections.sections?.findLast(({ recommendData }) => recommendData?.isNewRecommend === false)
+    ?.recommendData;
 }
 
 /** Loads the batch that takes the place of the one that the section shows. */

@@ -1,10 +1,8 @@
-import type { RecommendPage } from '../records';
 import { LoadState, type LoadStateValue } from './LoadState';
 import type { PageAction } from './PageAction';
 
-/** What a rule has chosen last, for whichever section. Each section holds its own as well. */
+/** How it goes with further recommendations. The sections hold them. */
 export interface RecommendCourseState {
-  recommendCourses?: RecommendPage | null;
   recommendCourseLoadState: LoadStateValue;
 }
 
@@ -14,15 +12,8 @@ export function recommendcourse(
 ): RecommendCourseState {
   switch (action.type) {
     case 'FETCH_RECOMMEND_COURSES':
-      return { ...state, recommendCourseLoadState: action.recommendCourseLoadState };
-    case 'RECEIVE_RECOMMEND_COURSES': {
-      const { recommendCourses = state.recommendCourses, recommendCourseLoadState } = action;
-      return { recommendCourses, recommendCourseLoadState };
-    }
-    case 'RECEIVE_SECTIONS_ONESHOT':
-      return action.recommendCourses
-        ? { recommendCourses: action.recommendCourses, recommendCourseLoadState: LoadState.LOAD_SUCCESS }
-        : state;
+    case 'RECEIVE_RECOMMEND_COURSES':
+      return { recommendCourseLoadState: action.recommendCourseLoadState };
     default:
       return state;
   }

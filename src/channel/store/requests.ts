@@ -45,13 +45,12 @@ export function requests(
       };
     }
     case 'RECEIVE_SECTIONS_ONESHOT': {
-      const { request, query, resources, recommendCourses, channelMessage } = action;
+      const { request, query, resources, channelMessage } = action;
       return {
         sections: request,
         search: resources ? { request, query, state: LoadState.LOAD_SUCCESS } : search,
         taken: {
           resources: resources ?? state.taken.resources,
-          recommendCourses: recommendCourses ?? state.taken.recommendCourses,
           channelMessage: channelMessage ?? state.taken.channelMessage,
         },
       };
@@ -89,7 +88,6 @@ export function stillWanted(
       return {
         ...action,
         resources: action.request < search.request ? undefined : unlessTaken('resources'),
-        recommendCourses: unlessTaken('recommendCourses'),
         channelMessage: unlessTaken('channelMessage'),
       };
     }

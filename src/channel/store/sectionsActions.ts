@@ -75,7 +75,6 @@ export function sections(request: SectionsRequest): SectionsAction {
       query: unlessGone(loaded, query),
       pageId: pageIdOf(request),
       hasResourceList,
-      dispatch,
       delivery,
     };
     // The page does not wait for messages.
