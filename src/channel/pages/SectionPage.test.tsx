@@ -89,7 +89,7 @@ async function refresh() {
 }
 
 test('filters hold for all pages of a list, and further pages come until its end', async () => {
-  const { host } = await open();
+  const { host } = await open(SERVICES, { sort_type: '0' });
   expect(listed()).toBe('2 #0-9');
   await choose('价格筛选', '免费');
   expect(listed()).toBe('2 免费 #0-9');

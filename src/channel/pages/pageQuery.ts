@@ -10,9 +10,10 @@ import type { ChannelPageProps } from './ChannelPageProps';
 /** What the page was opened with, or what a switch of tabs has left for it; on an X page else the last choice. */
 export function firstQuery(page: ChannelPageProps, tagChoice?: TagChoice): ResourceQuery {
   const wish = page.channelItem.id === undefined ? undefined : page.getSecondPageEvent?.(page.channelItem.id);
-  const { tagId, tagIds, sortType: sort_type, timeStatus: time_status } = { ...page, ...wish };
+  const { tagId, tagIds, sortType, timeStatus } = { ...page, ...wish };
   const tags = tagIds?.length ? tagIds : tagId ? [tagId] : undefined;
-  const query = { ...DEFAULT_VO(), sort_type, time_status };
+  // Links write 0 for no wish at all.
+  const query = { ...DEFAULT_VO(), sort_type: sortType || undefined, time_status: timeStatus || undefined };
   if (!page.isXUi) return { ...query, tag_ids: tags };
   return { ...query, ...(tags ? beginWith(tags) : takeUp(tagChoice)) };
 }
