@@ -7,21 +7,21 @@ import { messageWithData } from './messages';
 
 const PIN_TIME = '2020-01-02 03:04';
 
-const messageOf = (content_type: string, content: string) => {
+const messageOf = (content_type: string, content: string, sender_id?: string | number) => {
   const message = messageWithData({
     conv_id: 1,
     conv_msg_id: 2,
     create_time: PIN_TIME,
-    msg_info: { content_type, content },
+    msg_info: { content_type, content, sender_id },
   });
   if (!message) throw new Error(`No message of ${content_type}`);
   return message;
 };
 
 /** The row of a message in a list that has an edit mode. */
-function draw(content_type: string, content: string) {
+function draw(content_type: string, content: string, sender_id?: string | number) {
   const host = fakeHost();
-  const message = messageOf(content_type, content);
+  const message = messageOf(content_type, content, sender_id);
   const choose = jest.fn();
   function List() {
     const [isEdit, setIsEdit] = useState(false);
@@ -67,6 +67,21 @@ test('a long press begins the edit mode and chooses nothing yet; from then on a 
   await finger.press(screen.getByText('文字'));
   expect(choose).toHaveBeenCalledTimes(1);
 });
+
+/** Of a service, whose name a row does not show. */
+const SERVICE = 481036337151;
+
+test.each([SERVICE, `${SERVICE}`, undefined])(
+  'a reply tells the chat whom it is for and closes the page; without a sender it does nothing: %j',
+  (sender_id) => {
+    const { host } = draw('text/plain', '文字', sender_id);
+    fireEvent.press(screen.getAllByRole('button')[0]);
+    const payload = JSON.stringify({ convId: '1', atUIDs: sender_id });
+    const told = sender_id ? [['handler_add_at_uids_to_panel', payload]] : [];
+    expect(jest.mocked(host.EventCenter.trigger).mock.calls).toEqual(told);
+    expect(host.QzInstances.tov_kitestack?.finishCurrentPage).toHaveBeenCalledTimes(told.length);
+  },
+);
 
 test('a link opens what its sender wrote, with its signs decoded', () => {
   const { host } = draw(

@@ -57,9 +57,10 @@ export const IMGSMessageCell = memo(function IMGSMessageCell({
   whileBusy,
 }: IMGSMessageCellProps) {
   const { width } = useWindowDimensions();
-  const { type, conv_msg_id, uid, sender_id = '', create_time, msg_time } = message;
+  const { type, conv_msg_id, uid, sender_id, create_time, msg_time } = message;
   const canDelete = pageParams().allowCancelStick !== 'false';
-  const sender = parseInt(sender_id, 10);
+  const senderId = String(sender_id);
+  const sender = parseInt(senderId, 10);
   const filePath = type === IMGSMessageType.file ? readFile(message)?.filePath : undefined;
   const choose = () => changeSelectStatus(message);
   const Body = BODIES[type];
@@ -83,7 +84,7 @@ export const IMGSMessageCell = memo(function IMGSMessageCell({
           <IMGSMessageStickHeader uid={uid} stickTime={stickTime(create_time)} />
           {sender > 0 && sender < FIRST_OF_SERVICES ? (
             <View style={styles.sender}>
-              <IMGSNameLabel uid={sender_id} style={[styles.small, styles.name]} />
+              <IMGSNameLabel uid={senderId} style={[styles.small, styles.name]} />
               <QZText numberOfLines={1} style={styles.small}>
                 {sendTime(msg_time)}
               </QZText>

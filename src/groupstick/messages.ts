@@ -1,4 +1,4 @@
-import { asText, recordOf } from '#/host/json';
+import { asText, asTextOrNumber, recordOf } from '#/host/json';
 
 /** The kinds of messages, as the chat numbers them. */
 export const IMGSMessageType = {
@@ -42,7 +42,7 @@ const readRecord = recordOf(
     create_time: asWords,
     msg_time: asText,
     msg_info: recordOf(
-      { content: asText, content_type: asContentType, data_biz: asText, sender_id: asText },
+      { content: asText, content_type: asContentType, data_biz: asText, sender_id: asTextOrNumber },
       'content_type',
     ),
   },
@@ -57,7 +57,8 @@ export interface IMGSMessage {
   conv_id: string;
   conv_msg_id: string;
   content: string;
-  sender_id?: string;
+  /** As the chat has it, which gets it back with a reply. */
+  sender_id?: string | number;
   msg_time?: string;
   /** Who pinned it, and when. */
   uid?: string;
