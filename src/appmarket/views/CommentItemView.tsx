@@ -14,7 +14,9 @@ export const CommentItemView = memo(function CommentItemView({
 }: {
   commentData: AppraiseContent;
 }) {
-  const { user_name = '', update_time, data = [] } = commentData;
+  const { data = [] } = commentData;
+  // Where nothing was said, nobody said it.
+  const { user_name = '', update_time }: AppraiseContent = data.length > 0 ? commentData : {};
   const partOf = (kind: number) => data.findLast(({ biz_mode_kind }) => biz_mode_kind === kind);
   return (
     <View style={styles.row}>

@@ -24,6 +24,7 @@ export function FoldText({
   closeText = LangComponent.app_detail_fold,
 }: FoldTextProps) {
   const [open, setOpen] = useState(false);
+  const buttonText = open ? closeText : openText;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -32,13 +33,15 @@ export function FoldText({
       style={styles.block}
       onPress={() => setOpen(!open)}
     >
-      <QZText style={styles.title} numberOfLines={1}>
-        {title}
-      </QZText>
+      {title ? (
+        <QZText style={styles.title} numberOfLines={1}>
+          {title}
+        </QZText>
+      ) : null}
       <QZText style={styles.text} numberOfLines={open ? OPEN_LINES : FOLDED_LINES}>
         {text}
       </QZText>
-      <QZText style={styles.more}>{open ? closeText : openText}</QZText>
+      {buttonText ? <QZText style={styles.more}>{buttonText}</QZText> : null}
     </TouchableOpacity>
   );
 }
