@@ -74,10 +74,14 @@ test('a row counts the downloads that begin in it, until the page of its app kno
   expect(requests()).toHaveLength(asked);
 });
 
-test('an app that is there opens without a request', async () => {
+test('an app that is there opens without a request, and does so at once in a ranking that was seen before', async () => {
   const requests = fakeServices({ '/v1/ranks/resources': LIST });
   const { events } = await openMarket('RANK', {}, { installed: ['com.a'] });
   await press('打开');
   expect(events()).toEqual([['APP_MARKET_EVENT_OPEN_APP', '{"packageName":"com.a"}']]);
   expect(requests()).toHaveLength(1);
+  await press('最热');
+  fireEvent.press(screen.getByText('好评'));
+  expect(screen.getByText('打开')).toBeOnTheScreen();
+  await wait();
 });
