@@ -6,6 +6,10 @@ const host = simulator.hostOf(query.get('page'), query.get('inside'));
 if (host) {
   globalThis.qzHost = host;
   document.documentElement.dir = host.played.rtl ? 'rtl' : 'ltr';
+  // What a closed page still waits for breaks off. On a phone its scripts have ended and cannot complain.
+  addEventListener('pagehide', () => {
+    host.QzInstances.tov_sys.toast = () => {};
+  });
   const notice = document.getElementById('notice');
   const bundle = document.createElement('script');
   bundle.src = `/${query.get('entry')}/index.bundle?platform=web&dev=true`;
