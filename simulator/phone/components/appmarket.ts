@@ -62,7 +62,7 @@ export const appmarket: SampleComponent = {
         ern_am_no_comment: 'No comments yet',
         ern_am_comment_successful: 'Published',
         ern_am_comment_failure: 'Your comment was not published',
-        ern_am_comment_write: 'Your comment',
+        ern_am_comment_write: 'Comment',
         ern_am_sent: 'Send',
         ern_am_cancel: 'Cancel',
         ern_am_sure: 'Leave',

@@ -175,13 +175,13 @@ function pictureOf(icon: ToolbarAction['icon']): BarIcon | undefined {
   return /^(https?|data|file):/i.test(icon) ? { uri: icon } : undefined;
 }
 
-/** The most that buttons can take: letters are at most as wide as high. Both sides keep it beside a centred title. */
+/** Letters are at most as wide as high, and those of Latin words a third narrower. */
+const widthOf = (text = '') =>
+  (text.length - (text.match(/[\w ]/g)?.length ?? 0) / 3) * FontSize.enlarged(TEXT);
+
+/** The most that buttons can take. Both sides keep it beside a centred title. */
 function roomFor(buttons: readonly ButtonContent[]): number {
-  return buttons.reduce(
-    (sum, { icon, text }) =>
-      sum + GAP + (icon ? ICON : 0) + (text ? text.length * FontSize.enlarged(TEXT) : 0),
-    GAP,
-  );
+  return buttons.reduce((sum, { icon, text }) => sum + GAP + (icon ? ICON : 0) + widthOf(text), GAP);
 }
 
 const styles = StyleSheet.create({
