@@ -6,7 +6,7 @@ import { expect, test } from './phone';
 const HEIGHTS = {
   ItemAvatarTitleButton: [66.5],
   ItemAvatarTitleTime: [66.5, 66.5, 66.5],
-  ItemBigAvatar: [66.5, 66.5],
+  ItemBigAvatar: [66.5, 66.5, 66.5],
   ItemDoubleSubtitle: [66.5, 66.5],
   ItemOnlyText: [44, 44],
   ItemPicTitleProgress: [66.5, 66.5, 66.5],
@@ -46,6 +46,7 @@ for (const os of ['Android', 'iOS']) {
     const widths = async (kind: string) => (await boxesIn(top, kind, LONG)).map(({ width }) => width);
     expect(await widths('ItemSmallIcon')).toEqual([os === 'iOS' ? 242 : 260]);
     expect(await widths('ItemOnlyText')).toEqual([300, 260]);
+    expect((await widths('ItemBigAvatar')).at(-1)).toBe(236);
 
     // A found entry's department shows whole beside a long name, and ends with its column when it is too long.
     const [department] = await boxesIn(top, 'ItemSearchResult', '研发中心');

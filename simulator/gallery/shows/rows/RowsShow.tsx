@@ -82,6 +82,7 @@ export function RowsShow() {
               firstSubtitle="一个同样很长很长的副标题"
               secondSubtitle={LONG}
             />
+            <ItemBigAvatar avatar={portrait} title={LONG} />
           </Kind>
           <Kind name="ItemSmallAvatar">
             <ItemSmallAvatar

@@ -189,14 +189,16 @@ export interface TitleLineProps {
   keepSubtitle?: boolean;
 }
 
-/** A title and a smaller text after it, on one baseline. */
+/** A title and a smaller text after it, on one baseline. The gap between them stays where one is missing. */
 export function TitleLine({ title, subtitle, keepSubtitle }: TitleLineProps) {
   return (
     <View style={styles.titleLine}>
       <Title>{title}</Title>
-      <QZText numberOfLines={1} style={[styles.aside, keepSubtitle ? styles.kept : styles.yielding]}>
-        {subtitle}
-      </QZText>
+      <View style={keepSubtitle ? styles.kept : styles.yielding}>
+        <QZText numberOfLines={1} style={styles.subtitle}>
+          {subtitle}
+        </QZText>
+      </View>
     </View>
   );
 }
@@ -256,9 +258,8 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: FontSize.CHARACTER4 },
   subtitle: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER5 },
   titleLine: { flexDirection: 'row', alignItems: 'baseline' },
-  aside: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER5 },
   yielding: { flexShrink: 1, marginStart: 4 },
-  // The gap is part of the text's own width, which the column limits.
+  // The gap is part of its own width, which the column limits.
   kept: { flexShrink: 0, maxWidth: '100%', paddingStart: 4 },
   band: { height: 34, paddingStart: 10, backgroundColor: StaticColor.COLOR7 },
   bandText: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER5 },
