@@ -48,6 +48,11 @@ for (const os of ['Android', 'iOS']) {
     expect(await widths('ItemOnlyText')).toEqual([300, 260]);
     expect((await widths('ItemBigAvatar')).at(-1)).toBe(236);
 
+    // A time stands at the end of its line, with a title or without.
+    const [longTitled] = await boxesIn(top, 'ItemMultiLineSubtitle', '昨天');
+    const [untitled] = await boxesIn(top, 'ItemMultiLineSubtitle', '刚刚');
+    expect(untitled?.right).toBeCloseTo(Number(longTitled?.right), 1);
+
     // A found entry's department shows whole beside a long name, and ends with its column when it is too long.
     const [department] = await boxesIn(top, 'ItemSearchResult', '研发中心');
     const [, tooLong] = await boxesIn(top, 'ItemSearchResult', LONG);

@@ -122,7 +122,7 @@ export function RowsShow() {
               subtitle={REPORT}
               onItemClick={tell('onItemClick')}
             />
-            <ItemMultiLineSubtitle />
+            <ItemMultiLineSubtitle time="刚刚" />
           </Kind>
           <Kind name="ItemOnlyText">
             <ItemOnlyText title={LONG} onItemClick={tell('onItemClick')} />

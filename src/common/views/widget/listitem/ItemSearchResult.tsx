@@ -53,7 +53,9 @@ function MoreResults({ searchMoreText, onSearchMoreClick }: ItemSearchResultProp
     <View style={styles.footer}>
       <View style={styles.more}>
         <Image source={searchIcon} style={styles.searchIcon} />
-        <QZText style={styles.moreText}>{searchMoreText}</QZText>
+        <View style={styles.moreTextPlace}>
+          <QZText style={styles.moreText}>{searchMoreText}</QZText>
+        </View>
         <RightArrow />
       </View>
       <Line style={styles.footerLine} />
@@ -72,5 +74,6 @@ const styles = StyleSheet.create({
   footerLine: { backgroundColor: StaticColor.COLOR9 },
   more: { flex: 1, flexDirection: 'row', alignItems: 'center', marginHorizontal: 10 },
   searchIcon: { width: 14, height: 14 },
-  moreText: { flex: 1, marginStart: 10, color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER5 },
+  moreTextPlace: { flex: 1, marginStart: 10 },
+  moreText: { color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER5 },
 });

@@ -157,11 +157,14 @@ export function Checkbox({ label, checked, flip }: CheckboxProps) {
   );
 }
 
+/** Has a place of its own: what stands at the other end of its line stays there without a title, too. */
 export function Title({ children }: { children?: string }) {
   return (
-    <QZText numberOfLines={1} style={styles.title}>
-      {children}
-    </QZText>
+    <View style={styles.titlePlace}>
+      <QZText numberOfLines={1} style={styles.title}>
+        {children}
+      </QZText>
+    </View>
   );
 }
 
@@ -255,7 +258,8 @@ const styles = StyleSheet.create({
   longLine: { marginStart: 10 },
   checkbox: { marginEnd: 10 },
   checkIcon: { width: 22, height: 22 },
-  title: { flexShrink: 1, fontSize: FontSize.CHARACTER4 },
+  titlePlace: { flexShrink: 1 },
+  title: { fontSize: FontSize.CHARACTER4 },
   subtitle: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER5 },
   titleLine: { flexDirection: 'row', alignItems: 'baseline' },
   yielding: { flexShrink: 1, marginStart: 4 },
