@@ -69,9 +69,10 @@ export const CommentCell = memo(function CommentCell({
 const styles = StyleSheet.create({
   cell: { flexDirection: 'row', paddingTop: 15, paddingStart: 10 },
   column: { flex: 1, marginStart: 10 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingEnd: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', columnGap: 10, paddingEnd: 10 },
   name: { flexShrink: 1, color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER5 },
-  time: { marginStart: 10, color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER6 },
+  // At the end also before the name has come.
+  time: { marginStart: 'auto', color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER6 },
   content: { marginTop: 6, paddingEnd: 10, fontSize: FontSize.CHARACTER13, lineHeight: 23 },
   actions: { flexDirection: 'row', justifyContent: 'flex-end' },
   button: { paddingVertical: 8, paddingHorizontal: 10 },

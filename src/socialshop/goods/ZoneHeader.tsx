@@ -36,7 +36,6 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     columnGap: 10,
     minHeight: 35.5,
     paddingHorizontal: 15,
@@ -45,7 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: StaticColor.COLOR7,
   },
   title: { flexShrink: 1, fontSize: FontSize.CHARACTER5 },
-  more: { flexDirection: 'row', alignItems: 'center' },
+  more: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto' },
   tagMore: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER6 },
   arrow: { width: 15, height: 15 },
   turned: { transform: [{ rotate: '180deg' }] },
