@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { Badge } from '#/common/views/widget/badge/Badge';
 import { Avatar } from '#/common/views/widget/image/Avatar';
 import type { Picture } from '#/common/views/widget/image/Image';
 import { DARK_TINT, PictureEntry, Subtitle, Title, type RowProps } from './rowParts';
-
-const MOST_SHOWN = 99;
 
 export interface ItemAvatarTitleTimeProps extends RowProps<ItemAvatarTitleTimeProps> {
   avatar?: Picture;
@@ -33,9 +32,7 @@ export function ItemAvatarTitleTime(props: ItemAvatarTitleTimeProps) {
             <QZText style={styles.time}>{time}</QZText>
           </View>
           {count ? (
-            <View style={styles.pill}>
-              <QZText style={styles.count}>{count > MOST_SHOWN ? `${MOST_SHOWN}+` : count}</QZText>
-            </View>
+            <Badge type={Badge.BIG} value={count} style={styles.pill} countStyle={styles.count} />
           ) : null}
         </View>
       }
@@ -49,13 +46,6 @@ export function ItemAvatarTitleTime(props: ItemAvatarTitleTimeProps) {
 const styles = StyleSheet.create({
   info: { minHeight: 40, marginStart: 18, alignItems: 'flex-end', justifyContent: 'space-between' },
   time: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER7 },
-  pill: {
-    minHeight: 18,
-    marginTop: 10,
-    paddingHorizontal: 6,
-    justifyContent: 'center',
-    borderRadius: 99,
-    backgroundColor: StaticColor.COLOR13,
-  },
-  count: { color: StaticColor.COLOR7, fontSize: FontSize.CHARACTER5 },
+  pill: { marginTop: 10, paddingHorizontal: 6 },
+  count: { fontSize: FontSize.CHARACTER5 },
 });
