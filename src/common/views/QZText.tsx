@@ -6,8 +6,9 @@ import * as StaticColor from './base/StaticColor';
 const InsideText = createContext(false);
 
 /**
- * The library's text: no text, nothing drawn. It follows the size that the system shows texts in, up to a limit.
- * A text inside another one looks like it, but for its own style.
+ * The library's text. It follows the size that the system shows texts in, up to a limit. A text inside another one
+ * looks like it, but for its own style. No text, nothing drawn, and no place kept: what is to stay at the other end of
+ * a row needs `marginStart: 'auto'`.
  */
 export function QZText({ style, children, ...props }: TextProps) {
   const isInside = useContext(InsideText);
