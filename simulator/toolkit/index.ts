@@ -3,11 +3,11 @@
  * it lacks. The host object of the frame stands for the phone's native side.
  */
 import { createElement, type ReactNode } from 'react';
-import { AppRegistry, Image as BrowserImage, InteractionManager, View } from 'react-native-web';
-import { resolveAssetSource } from './resolveAssetSource';
+import { AppRegistry, InteractionManager, View } from 'react-native-web';
 
 export * from 'react-native-web';
 export { ActionSheetIOS, Alert } from './dialogs';
+export { default as Image } from './Image';
 export { default as RefreshControl } from './RefreshControl';
 export { default as ScrollView } from './ScrollView';
 export { default as Text } from './Text';
@@ -15,8 +15,6 @@ export { default as TextInput } from './TextInput';
 
 // Lists draw further rows as work for later. The browser would put that off for as long as a wheel turns.
 InteractionManager.setDeadline(16);
-
-export const Image = Object.assign(BrowserImage, { resolveAssetSource });
 
 type BackKeyHandler = () => boolean | null | undefined;
 let backKeyHandlers: readonly BackKeyHandler[] = [];

@@ -2,7 +2,7 @@ import { PixelRatio, type ImageResolvedAssetSource, type ImageSourcePropType } f
 import { getAssetByID } from 'react-native-web/dist/modules/AssetRegistry';
 
 /** Where a packaged picture lies and how large it is, in the density that suits the screen best. */
-export function resolveAssetSource(source: ImageSourcePropType): ImageResolvedAssetSource | undefined {
+export function resolveAssetSource(source?: ImageSourcePropType): ImageResolvedAssetSource | undefined {
   const asset = typeof source === 'number' ? getAssetByID(source) : undefined;
   if (!asset) return undefined;
   const wanted = PixelRatio.get();
