@@ -1,5 +1,6 @@
 const path = require('node:path');
 const escapeRegExp = require('lodash/escapeRegExp');
+const { version } = require('@babel/runtime/package.json');
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 
 const SOURCES = path.join(__dirname, 'src');
@@ -25,4 +26,6 @@ function resolveRequest(context, name, platform) {
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
   resolver: { resolveRequest, platforms: ['android', 'ios', 'web'], blockList: MADE },
+  // Modules share the helpers that this version has. Of an unknown one, many would carry their own.
+  transformer: { enableBabelRuntime: version },
 });
