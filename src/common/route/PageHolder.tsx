@@ -41,19 +41,27 @@ export function PageHolder<PageProps extends object>({ Page, initial, screen }: 
     <StateContainer
       state={PageState.fromLoadState(params._init ? State.SUCCESS : loadState, SOME_DATA)}
       content={renderPage}
-      loading={
-        <>
-          <ExitBar />
-          <LoadingState />
-        </>
-      }
-      fail={
-        <>
-          <ExitBar />
-          <FailState action={retry} />
-        </>
-      }
+      loading={<Loading />}
+      fail={<Failure retry={retry} />}
     />
+  );
+}
+
+function Loading() {
+  return (
+    <>
+      <ExitBar />
+      <LoadingState />
+    </>
+  );
+}
+
+function Failure({ retry }: { retry: () => void }) {
+  return (
+    <>
+      <ExitBar />
+      <FailState action={retry} />
+    </>
   );
 }
 

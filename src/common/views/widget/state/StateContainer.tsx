@@ -4,11 +4,6 @@ import { FailState } from './FailState';
 import { LoadingState } from './LoadingState';
 import { PageState } from './PageState';
 
-// One element of each for all pages of a bundle: it never needs to be drawn again.
-const LOADING = <LoadingState />;
-const EMPTY = <EmptyState />;
-const FAIL = <FailState />;
-
 type View = ReactElement | null;
 
 export interface StateContainerProps {
@@ -22,22 +17,16 @@ export interface StateContainerProps {
   fail?: View;
 }
 
-/** Shows the one of its elements that belongs to the state of the page. */
-export function StateContainer({
-  state,
-  content,
-  loading = LOADING,
-  empty = EMPTY,
-  fail = FAIL,
-}: StateContainerProps) {
+/** Shows the one of its elements that belongs to the state of the page. A page that shows its content loads no panel. */
+export function StateContainer({ state, content, loading, empty, fail }: StateContainerProps) {
   switch (state) {
     case PageState.CONTENT:
       return typeof content === 'function' ? content() : content;
     case PageState.EMPTY:
-      return empty;
+      return empty === undefined ? <EmptyState /> : empty;
     case PageState.FAIL:
-      return fail;
+      return fail === undefined ? <FailState /> : fail;
     default:
-      return loading;
+      return loading === undefined ? <LoadingState /> : loading;
   }
 }
