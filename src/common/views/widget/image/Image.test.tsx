@@ -12,10 +12,13 @@ const picture = (uri?: string) => (
 test('the default picture goes when the other one has loaded, and stands in for the next one again', () => {
   const { rerender } = render(picture('one'));
   expect(sources()).toEqual([DEFAULT, { uri: 'one' }]);
-  fireEvent(screen.getByLabelText('封面'), 'load');
+  const first = screen.getByLabelText('封面');
+  fireEvent(first, 'load');
   expect(sources()).toEqual([{ uri: 'one' }]);
   rerender(picture('two'));
   expect(sources()).toEqual([DEFAULT, { uri: 'two' }]);
+  // In the same view, an iPhone would go on showing the first one over it.
+  expect(screen.getByLabelText('封面')).not.toBe(first);
   rerender(picture());
   expect(sources()).toEqual([DEFAULT]);
 });

@@ -32,12 +32,15 @@ export function Image({ source, defaultSource, style, circle, resizeMode = 'cove
   const box = circle ? roundBox(style) : style;
   const picture = drawable(source);
   const placeholder = drawable(defaultSource);
-  const { attempt, fail } = useAttempts(typeof picture === 'number' ? undefined : picture?.uri);
+  const address = typeof picture === 'number' ? undefined : picture?.uri;
+  const { attempt, fail } = useAttempts(address);
+  // An iPhone would show the picture of the last address until the next one has come.
+  const key = `${attempt} ${address}`;
 
   if (typeof picture === 'number' || !placeholder || !picture) {
     return (
       <ToolkitImage
-        key={attempt}
+        key={key}
         {...props}
         source={picture ?? placeholder}
         style={box}
@@ -52,7 +55,7 @@ export function Image({ source, defaultSource, style, circle, resizeMode = 'cove
         <ToolkitImage source={placeholder} style={styles.picture} resizeMode={resizeMode} />
       )}
       <ToolkitImage
-        key={attempt}
+        key={key}
         {...props}
         source={picture}
         style={styles.picture}
