@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import { StarRow } from '#/common/views/widget/StarRow';
 import { AppButton } from '../AppButton';
@@ -41,7 +41,7 @@ function Row({ look, card }: LayoutProps) {
       <QZText style={[appDetail, styles.description]} numberOfLines={1}>
         {card.label02}
       </QZText>
-      <Rating look={look} card={card} />
+      <Rating look={look} card={card} style={styles.below} />
     </CardRow>
   );
 }
@@ -67,9 +67,9 @@ function Column({ look, card }: LayoutProps) {
   );
 }
 
-function Rating({ look, card }: LayoutProps) {
+function Rating({ look, card, style }: LayoutProps & { style?: StyleProp<ViewStyle> }) {
   return (
-    <View style={styles.rating}>
+    <View style={[styles.rating, style]}>
       <StarRow value={card.label03} />
       <QZText style={LOOKS[look].appDetail}>{card.label04}</QZText>
     </View>
@@ -82,7 +82,8 @@ function placeholder(card: CardProps) {
 
 const styles = StyleSheet.create({
   button: { marginTop: 12.5, marginStart: 15, marginEnd: 5 },
-  description: { marginTop: 4, marginBottom: 8, marginEnd: 10 },
+  description: { marginTop: 4, marginEnd: 10 },
   rating: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+  below: { marginTop: 8 },
   size: { minWidth: 55 },
 });
