@@ -8,17 +8,19 @@ const PATIENCE = 5000;
 export async function startPhone(browser, address, { readable = false } = {}) {
   const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
   let standIn;
-  await page.route(/components\/.*\.bundle/, (route) => {
-    const url = new URL(standIn ?? route.request().url(), address);
+  // With a route of the page's own the browser would load a picture anew for each card, which no phone does.
+  const session = await page.context().newCDPSession(page);
+  session.on('Fetch.requestPaused', ({ requestId, request }) => {
+    const url = new URL(standIn ?? request.url, address);
     url.search = `?platform=web&dev=false&minify=${!readable}`;
-    return route.continue({ url: url.href });
+    void session.send('Fetch.continueRequest', { requestId, url: url.href });
   });
+  await session.send('Fetch.enable', { patterns: [{ urlPattern: '*/components/*.bundle*' }] });
   await page.addInitScript({ path: WATCH });
   await page.goto(address);
   await page.locator('.home').waitFor();
 
   // Counts what the page itself works, however busy the machine is with other things.
-  const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   async function workTime() {
     const { metrics } = await session.send('Performance.getMetrics');
