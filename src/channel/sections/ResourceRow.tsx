@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ElLearningCardNew } from '#/learningcard/ElLearningCardNew';
@@ -11,8 +12,8 @@ export interface ResourceRowProps {
   isColumn: boolean;
 }
 
-/** A resource, or two side by side. */
-export function ResourceRow({ page, cards, isColumn }: ResourceRowProps) {
+/** A resource, or two side by side. Drawn again when the list has changed, not whenever it draws further rows. */
+export const ResourceRow = memo(function ResourceRow({ page, cards, isColumn }: ResourceRowProps) {
   const { isXUi, isNewUi, isTocUi, secretKey, communityId, channelItem, doElLimitFun } = page;
   return (
     <View style={isColumn ? styles.columns : null}>
@@ -31,7 +32,7 @@ export function ResourceRow({ page, cards, isColumn }: ResourceRowProps) {
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row' },
