@@ -173,6 +173,7 @@ test("a page can ask for another channel's tab, with a wish for what to show the
   expect(refreshed).not.toHaveBeenCalled();
 
   await ask('7', 'a');
+  await ask('a', '7', 0, 0);
   expect(refreshed).not.toHaveBeenCalled();
   await ask('a', '7', '', 1);
   expect(refreshed).toHaveBeenCalledWith('7', '', 1, true);

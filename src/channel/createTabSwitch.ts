@@ -15,7 +15,8 @@ export function createTabSwitch(channelsNow: () => readonly Channel[], showTab: 
     const key = String(channelId);
     const index = channelsNow().findIndex(({ id }) => String(id) === key);
     if (index < 0) return false;
-    const hasWish = (tagId ?? '') !== '' || typeof sortType === 'number';
+    // The service may write 0 for none.
+    const hasWish = Boolean(tagId || sortType);
     if (hasWish) wishes.set(key, { fromChannelId, tagId, sortType, scrollToTag: true });
     showTab(index);
     if (hasWish) pages.get(key)?.refreshChannel(tagId, sortType, true);
