@@ -31,9 +31,11 @@ test.each([
 });
 
 test('the page does not wait for the list of channels', async () => {
+  jest.spyOn(AsyncStorage, 'getItem').mockReturnValue(new Promise(() => {}));
   fakeServices({ '/sections': [200, []] });
-  openChannel('channel', { channel_id: 'a' });
+  openChannel('channel', { channel_id: 'a', title: '标签', tag_id: '3' });
   await wait();
+  expect(screen.getByText('标签')).toBeOnTheScreen();
   expect(screen.getByText('没有数据')).toBeOnTheScreen();
   expect(screen.getByLabelText('返回')).toBeOnTheScreen();
 });

@@ -26,10 +26,9 @@ export function SingleChannel(props: SingleChannelProps) {
     void dispatch(loadChannels(host, appKey, communityId, false, roleTag));
   }, [dispatch, isSought, host, appKey, communityId, roleTag]);
 
-  const listed = channels?.find(({ id }) => id === channelItem.id);
-  const hasAnswer = !isSought || channels !== undefined;
+  const listed = isSought ? channels?.find(({ id }) => id === channelItem.id) : undefined;
   return (
-    <PageTitle value={hasAnswer ? (isSought && listed?.title) || title : ''}>
+    <PageTitle value={listed?.title || title}>
       <ChannelPage {...props} singlePage />
     </PageTitle>
   );
