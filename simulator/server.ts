@@ -115,6 +115,8 @@ async function handle(request: IncomingMessage, response: ServerResponse, next: 
   if (area === 'service') return serve(request, response, rest, searchParams);
   if (area === 'simulator' && TYPES[path.extname(pathname)])
     return sendFile(response, path.join(ROOT, pathname));
+  // Else a page may show an older build for minutes.
+  if (pathname.endsWith('.bundle')) response.setHeader('Cache-Control', 'no-store');
   return next();
 }
 
