@@ -172,6 +172,7 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
       onScroll={follow}
       onScrollBeginDrag={() => {
         heldUntil.current = 0;
+        nextPage.onScrollBeginDrag();
         drags.began();
       }}
       onScrollEndDrag={drags.ended}

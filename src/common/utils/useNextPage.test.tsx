@@ -30,6 +30,7 @@ function renderRows(count: number, drawn = count) {
       tell('scroll', {
         nativeEvent: { contentOffset: { y: row * 100 }, contentSize: {}, layoutMeasurement: {} },
       }),
+    drag: () => tell('scrollBeginDrag'),
     load: (rows: number) => rerender(<Rows count={rows} load={undefined} />),
     show: (rows: number) => rerender(<Rows count={rows} load={load} />),
     /** How often it has loaded after so long. */
@@ -64,13 +65,20 @@ test('a short list loads on, also after a page that makes it no longer', () => {
   expect(loads(1000)).toBe(1);
 });
 
-test('a page that brings nothing is asked for again only after scrolling away and back', () => {
-  const { loads, load, scrollTo, show } = renderRows(20);
+test('a page that brings nothing is asked for again only by another drag, or after scrolling away and back', () => {
+  const { loads, load, scrollTo, show, drag } = renderRows(20);
   scrollTo(15);
   expect(loads()).toBe(1);
   load(20);
   show(20);
   scrollTo(14);
+  expect(loads(1000)).toBe(0);
+  drag();
+  expect(loads()).toBe(1);
+  load(20);
+  // While one is on its way, a drag asks for no further one.
+  drag();
+  show(20);
   expect(loads(1000)).toBe(0);
   scrollTo(0);
   expect(loads()).toBe(0);

@@ -9,7 +9,7 @@ const PAUSE = 100;
 const DRAWING_TIME = 1000;
 
 export interface NextPage {
-  /** The list's last item. As long as it stays the last, only scrolling away and back loads again. */
+  /** The list's last item. As long as it stays the last, only another drag, or scrolling away and back, loads again. */
   last: unknown;
   /** Left out while there is nothing to load: a page is on its way or has failed, or all of them are there. */
   load: (() => void) | undefined;
@@ -69,6 +69,11 @@ function watchEnd() {
       onContentSizeChange: (_width: number, length: number) => change({ length }),
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
         change({ offset: nativeEvent.contentOffset.y }),
+      // Who pulls at the end of a list whose next page has failed wants it tried again.
+      onScrollBeginDrag: () => {
+        if (next?.load) loadedAfter = undefined;
+        lookIn(PAUSE);
+      },
     },
   };
 }
