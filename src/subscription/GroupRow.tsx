@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { encodeText, encodeValue } from '#/common/utils/encode';
 import { goPage } from '#/host/kitestack';
-import { fastCick } from '#/learningcard/fastCick';
 import type { TagSubscribeGroup } from './api';
 import { ELSubscribeShowWindows } from './ELSubscribeShowWindows';
 
@@ -35,7 +34,6 @@ export const GroupRow = memo(function GroupRow({ group, deltaTimeStamp, onMenu }
 
 /** Opens the channel with all that is under these tags. */
 function switchChannel({ channel_id = '', channel_name, tags = [] }: TagSubscribeGroup) {
-  if (fastCick()) return;
   const ids = tags.map(({ id }) => id).filter(Boolean);
   const title = channel_name ? `&title=${encodeText(channel_name)}` : '';
   goPage(

@@ -4,7 +4,6 @@ import type { Id } from '#/common/utils/isSameId';
 import { sameIn } from '#/common/utils/sameIn';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { goPage } from '#/host/kitestack';
-import { fastCick } from '../fastCick';
 import type { ResourceMallTop, SectionSetting } from '../records';
 import { typePage, typesPage } from './addresses';
 import type { MallCardItem } from './MallCardItem';
@@ -24,18 +23,15 @@ export const ResmallView = memo(
     const marketId = Resmallsetting?.data?.market_bind_id;
     const groups = ResmallData.map((top) => ({ type: top.resource_type, cards: cardsOf(top) }));
     const types = ResmallData.flatMap(({ resource_type = [] }) => resource_type);
-    const open = (page: string) => {
-      if (!fastCick()) goPage(page);
-    };
     const openType = (typeId: Id | undefined, _text: string, title: string | undefined) =>
-      open(typePage(marketId, title, typeId));
+      goPage(typePage(marketId, title, typeId));
     return (
       <View style={styles.section}>
         {types.length > 0 ? (
           <ResClassfyView
             resTyps={types}
             resTypeOnClick={({ id, name }) =>
-              id === 'more' ? open(typesPage(marketId, types)) : openType(id, '', name)
+              id === 'more' ? goPage(typesPage(marketId, types)) : openType(id, '', name)
             }
           />
         ) : null}

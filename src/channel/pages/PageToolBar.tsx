@@ -1,6 +1,5 @@
 import { createContext, useContext } from 'react';
 import { getSelectTagFromIdsAll } from '#/tag/TagUtils';
-import { fastCick } from '../fastCick';
 import { openPage } from '../openPage';
 import { LangComponent } from '../texts';
 import { BgToolBar } from '../views/BgToolBar';
@@ -21,9 +20,8 @@ export function PageToolBar({ page, data }: { page: Page; data: PageData }) {
   const { tags, contentId = '', query } = data;
   const tag = tags && tagId ? getSelectTagFromIdsAll(tags, [tagId])[0] : undefined;
   const open = (address = '') => {
-    if (!address || fastCick()) return;
     const isClassic = !isXUi && !isNewUi;
-    openPage(isClassic ? fillAddress(address, String(contentId), query) : address);
+    if (address) openPage(isClassic ? fillAddress(address, String(contentId), query) : address);
   };
   return (
     <BgToolBar

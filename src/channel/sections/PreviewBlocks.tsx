@@ -4,7 +4,6 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { SectionTitle } from '#/common/views/widget/SectionTitle';
 import { COMPONENT_ID } from '../constants/COMPONENT_ID';
-import { fastCick } from '../fastCick';
 import { openPage } from '../openPage';
 import type { BlockProps } from '../pages/Page';
 import { previewItemOnclick } from '../previewItemOnclick';
@@ -57,7 +56,6 @@ export function PreviewDaysBlock({ page, section }: BlockProps) {
 }
 
 function previewMoreClick(section: Section): void {
-  if (fastCick()) return;
   openPage(addQueryParams(`react://${COMPONENT_ID}/preview`, 'ruleId', activeRule(section) ?? -1));
 }
 

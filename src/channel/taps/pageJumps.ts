@@ -1,6 +1,5 @@
 import type { Id } from '#/common/utils/isSameId';
 import { addQueryParams } from '#/common/utils/requestPath';
-import { fastCick } from '../fastCick';
 import { openPage } from '../openPage';
 import type { ChannelPageProps } from '../pages/ChannelPageProps';
 import type { SectionDataItem } from '../records';
@@ -48,7 +47,7 @@ export const doGoPageMap = libraryPage('map');
 
 function libraryPage(name: string) {
   return (libraryId: Id | undefined): void => {
-    if (!libraryId || fastCick()) return;
-    openPage(addQueryParams(`cmp://com.qz.tov.component.el-map/${name}`, 'library_id', libraryId));
+    if (libraryId)
+      openPage(addQueryParams(`cmp://com.qz.tov.component.el-map/${name}`, 'library_id', libraryId));
   };
 }
