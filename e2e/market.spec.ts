@@ -8,6 +8,7 @@ test('an app is installed from its page, which the ranking counts, and opened th
   await phone.open('cmp://com.qz.tov.component.app-market-biz/rank?showIndex=1');
   await expect(phone.top.getByText('下载12次')).toBeVisible();
   await app.click();
+  await phone.look();
   await button('下载').click();
   await expect(phone.top.getByText('下载次数: 13')).toBeVisible();
   await expect(phone.log).toContainText('com.qz.sample.notes.apk');

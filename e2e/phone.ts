@@ -32,6 +32,12 @@ export class PhonePage {
     await this.page.getByRole('button', { name: '返回键' }).click();
     // What comes back takes no touch until it rests.
     await this.page.locator('.page:not([inert], .arriving, .away), .home:not([inert], .arriving)').waitFor();
+    await this.look();
+  }
+
+  /** Takes the time to see what has come. A tap on the same place that comes sooner is half a double tap. */
+  async look() {
+    await this.page.waitForTimeout(300);
   }
 
   /** Turns the wheel until the text has come into view. */

@@ -113,15 +113,17 @@ export class NativeViews {
     return this.layout.boxes;
   }
 
-  /** Presses what says this, to the eye or to a screen reader. */
-  async press(text: string) {
+  /** Presses what says this, to the eye or to a screen reader, and tells where: at `at`, or else where it stands. */
+  async press(text: string, at?: Place): Promise<Place> {
     const view = this.all().findLast(
       (candidate) =>
         candidate.props.accessibilityLabel === text ||
         (candidate.name === 'RCTText' && textOf(candidate) === text),
     );
     if (!view) throw new Error(`Nothing says “${text}” among: ${this.texts.join(', ')}`);
-    const touch = { identifier: 0, target: view.tag, pageX: 20, pageY: 60, locationX: 5, locationY: 5 };
+    const box = this.layout.byTag.get(view.tag);
+    const [pageX, pageY] = at ?? (box ? this.placeOf(box) : [0, 0]);
+    const touch = { identifier: 0, target: view.tag, pageX, pageY, locationX: 0, locationY: 0 };
     const send = (event: string, touches: unknown[]) =>
       this.tell(view.handle, event, {
         ...touch,
@@ -132,6 +134,7 @@ export class NativeViews {
     send('topTouchStart', [{ ...touch, timestamp: Date.now() }]);
     await new Promise((resolve) => setTimeout(resolve, TOUCH_TIME));
     send('topTouchEnd', []);
+    return [pageX, pageY];
   }
 
   /** How far a view's content can move to the left and up. */

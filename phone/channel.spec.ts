@@ -17,7 +17,7 @@ const WORKING: Readonly<Record<string, (native: Native) => void>> = {
     ok(text);
   }),
   'has no storage': ({ modules }) => {
-    delete modules.RNAsyncStorage;
+    modules.RNAsyncStorage = null;
   },
 };
 

@@ -40,6 +40,16 @@ for (const [page, first] of [
   });
 }
 
+test('the second half of a double tap chooses nothing in the menu that the first has opened', async () => {
+  const views = await open('ios-390', 'cmp://com.qz.tov.component.ele-channel/channel?channel_id=course');
+  const at = await views.press('综合排序');
+  await expect.poll(() => views.texts, { intervals: [20] }).toContain('最热');
+  await views.press('最热', at);
+  expect(views.texts).toContain('综合排序');
+  await views.press('最热');
+  await expect.poll(() => views.texts).not.toContain('综合排序');
+});
+
 test('the tip on where tags are chosen stands on its bubble', async () => {
   const views = await open('android-393', 'cmp://gallery/index', '标签筛选');
   const { width, height, children = [] } = boxOf(views, '点击此处更改年级，课程推荐更精准哟~')?.parent ?? {};

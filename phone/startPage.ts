@@ -92,7 +92,8 @@ export function startPage({ on, address, bundle, prepare }: PageOptions) {
     ...timers.operations,
     nativeFabricUIManager: views.manager,
     nativeModuleProxy: native.modules,
-    __turboModuleProxy: modules,
+    // The toolkit asks here first, for the modules of the host and of linked packages, too.
+    __turboModuleProxy: (name: string) => (name in native.modules ? native.modules[name] : modules(name)),
     __nativeComponentRegistry__hasComponent: () => true,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: keyof Callables, create: Callables[typeof name]) => {
@@ -150,6 +151,10 @@ function storage() {
     legacy_multiGet: (keys: string[]) => Promise.resolve(keys.map((key) => [key, stored.get(key) ?? null])),
     legacy_multiSet: (entries: [string, string][]) => {
       for (const [key, value] of entries) stored.set(key, value);
+      return Promise.resolve();
+    },
+    legacy_multiRemove: (keys: string[]) => {
+      for (const key of keys) stored.delete(key);
       return Promise.resolve();
     },
   };

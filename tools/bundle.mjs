@@ -48,14 +48,7 @@ function placeOf(platform, picture, scale) {
 
 async function compile(file) {
   const compiler = path.join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
-  await promisify(execFile)(compiler, [
-    '-O0',
-    '-w',
-    '-emit-binary',
-    '-out',
-    file.replace(/js$/, 'hbc'),
-    file,
-  ]);
+  await promisify(execFile)(compiler, ['-O', '-w', '-emit-binary', '-out', file.replace(/js$/, 'hbc'), file]);
 }
 
 const kilobytes = (size) => `${String(Math.round(size / 1024)).padStart(5)} KB`;

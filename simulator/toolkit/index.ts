@@ -8,6 +8,7 @@ import { AppRegistry, InteractionManager, View } from 'react-native-web';
 export * from 'react-native-web';
 export { ActionSheetIOS, Alert } from './dialogs';
 export { default as Image } from './Image';
+export { default as Modal } from './Modal';
 export { default as RefreshControl } from './RefreshControl';
 export { default as ScrollView } from './ScrollView';
 export { default as Text } from './Text';

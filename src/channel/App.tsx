@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThunkDispatch } from 'redux-thunk';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -33,7 +33,8 @@ export function App({ dispatch, ...config }: AppProps) {
     trigger('event_ele_reinit_card_data');
     for (const load of LOADS) void dispatch(load());
   }, [dispatch]);
-  useEffect(fetchConfig, [fetchConfig]);
+  // Before the empty page is drawn: many hosts answer at once.
+  useLayoutEffect(fetchConfig, [fetchConfig]);
 
   const uiManagerFuc = useCallback((callback: (height: number) => void) => {
     rootView.current?.measure((_x, _y, _width, height) => callback(height));

@@ -33,6 +33,8 @@ const texts = textTable('el-channel-rn', {
   search: '搜索',
   filter: '筛选',
   tagFilter: '标签',
+  schedule: '时间表',
+  map: '地图',
   cancel: '取消',
   resourcesCount: '共{0}个相关资源',
   tag_filter_no_resource_tip: '暂无匹配资源，更换选项试试吧~',

@@ -4,6 +4,7 @@ import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { SwipeRow } from '#/common/views/widget/SwipeRow';
+import { isIOS } from '#/host/platform';
 import { pageParams } from '#/host/pageUri';
 import type { BodyProps } from './bodies/BodyProps';
 import { IMGSAudioMessageCell, IMGSBoxMessageCell } from './bodies/IconBody';
@@ -83,7 +84,7 @@ export const IMGSMessageCell = memo(function IMGSMessageCell({
           {filePath ? <IMGSAnimatedProgressBar filePath={filePath} /> : null}
           <IMGSMessageStickHeader uid={uid} stickTime={stickTime(create_time)} />
           {sender > 0 && sender < FIRST_OF_SERVICES ? (
-            <View style={styles.sender}>
+            <View accessible={isIOS()} style={styles.sender}>
               <IMGSNameLabel uid={senderId} style={[styles.small, styles.name]} />
               <QZText numberOfLines={1} style={styles.small}>
                 {sendTime(msg_time)}

@@ -4,6 +4,7 @@ import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Avatar } from '#/common/views/widget/image/Avatar';
+import { isIOS } from '#/host/platform';
 import { IMGSNameLabel } from './IMGSNameLabel';
 
 interface IMGSMessageStickHeaderProps {
@@ -15,7 +16,7 @@ interface IMGSMessageStickHeaderProps {
 export function IMGSMessageStickHeader({ uid, stickTime }: IMGSMessageStickHeaderProps) {
   const { icon } = useUser(uid);
   return (
-    <View style={styles.row}>
+    <View accessible={isIOS()} style={styles.row}>
       <Avatar type={Avatar.DEFAULT} size={30} source={{ uri: icon }} />
       <IMGSNameLabel uid={uid} style={styles.name} />
       <QZText style={styles.time}>{stickTime}</QZText>

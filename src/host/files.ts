@@ -6,9 +6,9 @@ import { asText, readRecord } from './json';
  * It already holds a query: more goes on with "&".
  */
 export function getUrlForDentryId(dentryId: string, size?: number): Promise<string> {
-  return hostAnswer(globalThis.qzHost.QzInstances.tov_cs, (service, ok) =>
+  return hostAnswer('tov_cs', (service, ok) =>
     service.getDownLoadUrlByDentryId({ dentryId, size }, ok),
-  );
+  ).catch(() => '');
 }
 
 /** A report of an upload that waits for a token. */
@@ -59,13 +59,14 @@ export async function choosePhotos(most: number): Promise<readonly string[]> {
 
 /** Makes a folder where there is none, and tells whether it is there now. */
 export function createDirectory(path: string): Promise<boolean> {
-  return hostAnswer(globalThis.qzHost.QzInstances.tov_filemanager, (service, ok, fail) =>
-    service.create({ path }, ok, fail),
-  ).then(yes, no);
+  return hostAnswer('tov_filemanager', (service, ok, fail) => service.create({ path }, ok, fail)).then(
+    yes,
+    no,
+  );
 }
 
 export function isFileExist(path: string): Promise<boolean> {
-  return hostAnswer(globalThis.qzHost.QzInstances.tov_filemanager, (service, ok, fail) =>
+  return hostAnswer('tov_filemanager', (service, ok, fail) =>
     service.getFileInfo({ path, showChildFile: false }, ok, fail),
   ).then(yes, no);
 }

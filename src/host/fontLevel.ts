@@ -3,9 +3,7 @@ import { asNumber, readRecord } from './json';
 
 /** How large the user wants texts, by the host's own setting; rejects where it has none. */
 export async function getFontLevel(): Promise<number> {
-  const answer = await hostAnswer(globalThis.qzHost.QzInstances.im_fontSize, (service, ok, fail) =>
-    service.getCurrentLevel(ok, fail),
-  );
+  const answer = await hostAnswer('im_fontSize', (service, ok, fail) => service.getCurrentLevel(ok, fail));
   const level = asNumber(readRecord(answer)?.level);
   if (level === undefined) throw new Error('The font level is no number');
   return level;

@@ -1,13 +1,17 @@
-import type { Answer } from './contract';
+import type { Answer, HostServices } from './contract';
 import { readRecord } from './json';
 
 /** Asks a service of the host that answers by two callbacks. Without the service there is no answer either. */
-export function hostAnswer<Service>(
-  service: Service | undefined,
-  call: (service: Service, ok: Answer, fail: Answer) => void,
+export function hostAnswer<Name extends keyof HostServices>(
+  name: Name,
+  call: (service: NonNullable<HostServices[Name]>, ok: Answer, fail: Answer) => void,
 ): Promise<string> {
   return new Promise((resolve, reject) => {
-    if (!service) throw new Error('The host does not offer this service');
+    const service: HostServices[Name] | undefined = globalThis.qzHost.QzInstances[name];
+    if (!service) {
+      console.warn(`The host does not offer ${name}`);
+      throw new Error(`No ${name}`);
+    }
     call(service, resolve, (reason) => reject(new Error(messageOf(reason))));
   });
 }
@@ -15,4 +19,12 @@ export function hostAnswer<Service>(
 function messageOf(reason: unknown): string {
   const message = readRecord(reason)?.message;
   return typeof message === 'string' ? message : String(reason);
+}
+
+/** Has the log say why the host did not give something that pages cannot do without: they only say that it failed. */
+export function needed<Value>(what: string, answer: Promise<Value>): Promise<Value> {
+  return answer.catch((error: unknown) => {
+    console.warn(`The host gives no ${what}:`, String(error));
+    throw error;
+  });
 }

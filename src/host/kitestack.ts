@@ -1,5 +1,5 @@
 import type { Kitestack } from './contract';
-import { hostAnswer } from './hostAnswer';
+import { hostAnswer, needed } from './hostAnswer';
 import { readRecord } from './json';
 import { isIOS } from './platform';
 
@@ -57,14 +57,22 @@ function ask(what: string, call: (service: Kitestack) => unknown): boolean {
 
 const warn = (what: string) => console.warn(`The host did not ${what}`);
 
-export async function getServiceConfig(componentId: string): Promise<ServiceConfig> {
+export function getServiceConfig(componentId: string): Promise<ServiceConfig> {
+  return needed('service addresses', readServiceConfig(componentId));
+}
+
+async function readServiceConfig(componentId: string): Promise<ServiceConfig> {
   const config = readRecord(
-    await hostAnswer(kitestack(), (service, ok, fail) => service.getServiceConfig({ componentId }, ok, fail)),
+    await hostAnswer('tov_kitestack', (service, ok, fail) =>
+      service.getServiceConfig({ componentId }, ok, fail),
+    ),
   );
   if (!config) throw new Error('The service configuration is no record');
-  return Object.fromEntries(
-    Object.entries(config).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
+  const texts = Object.entries(config).filter(
+    (entry): entry is [string, string] => typeof entry[1] === 'string',
   );
+  // Hosts write addresses with a closing "/" or without.
+  return Object.fromEntries(texts.map(([key, address]) => [key, address.replace(/\/$/, '')]));
 }
 
 /** The base address of one of a component's services, with a closing "/"; empty where the host has none. */
@@ -75,11 +83,10 @@ export async function getServiceAddress(componentId: string, hostKey: string): P
 
 /** The component's switches; nothing where the host has none for it. */
 export async function getComponentConfig(componentId: string): Promise<Record<string, unknown> | undefined> {
-  return readRecord(
-    await hostAnswer(kitestack(), (service, ok, fail) =>
-      service.getComponentConfig({ componentId }, ok, fail),
-    ),
+  const answer = hostAnswer('tov_kitestack', (service, ok, fail) =>
+    service.getComponentConfig({ componentId }, ok, fail),
   );
+  return readRecord(await needed('component configuration', answer));
 }
 
 /** The id by which the services know the app; nothing where the host does not tell. */
@@ -92,5 +99,8 @@ export async function getAppId(): Promise<string | undefined> {
 }
 
 export function getLanguageType(): Promise<string> {
-  return hostAnswer(kitestack(), (service, ok, fail) => service.getLanguageType(ok, fail));
+  return needed(
+    'language',
+    hostAnswer('tov_kitestack', (service, ok, fail) => service.getLanguageType(ok, fail)),
+  );
 }

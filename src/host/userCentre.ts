@@ -8,7 +8,7 @@ export interface UcHeader {
 
 /** Signs a request to exactly that address. */
 export async function getUcHeader(url: string, method = 'GET'): Promise<UcHeader> {
-  const answer = await hostAnswer(globalThis.qzHost.QzInstances.tov_uc, (service, ok, fail) =>
+  const answer = await hostAnswer('tov_uc', (service, ok, fail) =>
     service.getMACContent({ url, method }, ok, fail),
   );
   // Hosts may escape the quotes in it once too often.

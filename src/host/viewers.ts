@@ -10,7 +10,7 @@ export function previewPictures(image_list: readonly string[], index: number): v
 
 /** The picture viewer of Android. */
 export async function startGallery(data: readonly Readonly<Record<string, string | undefined>>[]) {
-  await hostAnswer(globalThis.qzHost.QzInstances.tov_gallery, (service, ok, fail) =>
+  await hostAnswer('tov_gallery', (service, ok, fail) =>
     service.start({ immersive: true, tapExit: true, position: 0, data: [...data] }, ok, fail),
   );
 }
@@ -22,7 +22,7 @@ export async function playVideo(video: Parameters<HostServices['tov_vokvideojsbr
 }
 
 export async function openFile(filePath: string, ext: string) {
-  await hostAnswer(globalThis.qzHost.QzInstances.tov_vokfilejsbridge, (service, ok, fail) =>
+  await hostAnswer('tov_vokfilejsbridge', (service, ok, fail) =>
     service.openFile({ filePath, ext }, ok, fail),
   );
 }

@@ -10,6 +10,7 @@ import { ScreenGuard } from './ScreenGuard';
 import { StackCard } from './StackCard';
 import { StackHeader } from './StackHeader';
 import { StackNavigatorHelper } from './StackNavigatorHelper';
+import { touchGuard } from './touchGuard';
 import type {
   Navigation,
   NavigationParams,
@@ -195,7 +196,11 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
   };
 
   override render() {
-    return <View style={styles.stack}>{this.state.routes.map(this.renderRoute)}</View>;
+    return (
+      <View {...touchGuard} style={styles.stack}>
+        {this.state.routes.map(this.renderRoute)}
+      </View>
+    );
   }
 }
 

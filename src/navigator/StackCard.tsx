@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { useArrival } from '#/common/utils/secondTap';
 import { isRTL, NATIVE_DRIVER } from '#/host/platform';
 import { Color } from './Color';
 
@@ -19,6 +20,7 @@ export interface StackCardProps {
 export function StackCard({ children, first, covered, leaving, onGone }: StackCardProps) {
   const [away] = useState(() => new Animated.Value(first ? 0 : 1));
   const { width } = useWindowDimensions();
+  useArrival(!leaving);
 
   useEffect(() => {
     if (first) return undefined;

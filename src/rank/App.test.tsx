@@ -74,7 +74,7 @@ beforeEach(() => jest.clearAllMocks());
 test('a leaderboard shows its people by their names, and the user above them', async () => {
   const { requests } = await open({ tovBizType: 'partner' });
   for (const text of ['全公司', '学时周榜', '我的排名:', '获得学时12,超过80%的人', '匿名', '榜眼', '周文']) {
-    expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(screen.getByText(text, { includeHiddenElements: true })).toBeOnTheScreen();
   }
   expect(screen.getByLabelText('排行第4 周文 12')).toBeOnTheScreen();
   const pictures = screen.getAllByLabelText('头像图片').map(({ props }) => props.source.uri);

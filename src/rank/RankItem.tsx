@@ -77,7 +77,7 @@ export const RankItem = memo(function RankItem({
       </View>
 
       {top ? (
-        <View style={styles.logo} pointerEvents="none">
+        <View aria-hidden style={styles.logo} pointerEvents="none">
           <Picture source={RIBBONS[top]} resizeMode="stretch" style={styles.ribbon} />
           <QZText numberOfLines={1} style={styles.placeName}>
             {rank_desc}

@@ -19,7 +19,7 @@ export function TitleRow({ isX, title, onMore }: TitleRowProps) {
   return (
     <View style={[styles.row, isX ? styles.xRow : styles.wideRow]}>
       {title && !isX ? <Image style={styles.icon} source={quality} /> : null}
-      <QZText style={[styles.rowTitle, isX && styles.xTitle]} numberOfLines={1}>
+      <QZText accessibilityRole="header" style={[styles.rowTitle, isX && styles.xTitle]} numberOfLines={1}>
         {title}
       </QZText>
       {onMore ? (

@@ -122,7 +122,7 @@ test('the subscription that was chosen last is cancelled, whatever loads meanwhi
   const ask = jest.spyOn(Alert, 'alert').mockImplementation();
   const choose = async (row: number, answer: string) => {
     fireEvent.press(screen.getAllByLabelText('取消订阅')[row]);
-    await wait(300);
+    await wait();
     await press(answer);
   };
   await answer(READ, null);

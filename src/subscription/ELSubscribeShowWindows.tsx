@@ -102,6 +102,7 @@ function TopPanel({ title, tags = [], onMenu }: TopPanelProps) {
   return (
     <View style={styles.top}>
       <QZText
+        accessibilityRole="header"
         style={[
           styles.title,
           tags.length > 2 && styles.crowded,

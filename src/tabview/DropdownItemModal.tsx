@@ -4,7 +4,6 @@ import {
   Dimensions,
   Easing,
   Image,
-  Modal,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -16,6 +15,7 @@ import { QZText } from '#/common/views/QZText';
 import isEqual from 'lodash/isEqual';
 import { createFollowUp } from '#/common/utils/createFollowUp';
 import { Grid } from '#/common/views/widget/Grid';
+import { ModalWindow } from '#/common/views/widget/ModalWindow';
 import { StatusBar } from '#/common/views/widget/StatusBar';
 import { isIOS, NATIVE_DRIVER } from '#/host/platform';
 import { ItemDropTab } from './ItemDropTab';
@@ -95,15 +95,10 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
     const room = Dimensions.get('window').height - TITLE_HEIGHT - clear;
     const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [-50, 0] });
     return (
-      <Modal
-        transparent
-        animationType="none"
-        visible={visible}
-        onRequestClose={this.close}
-        onDismiss={this.followUp.run}
-      >
+      <ModalWindow visible={visible} onRequestClose={this.close} onDismiss={this.followUp.run}>
         <Pressable
           accessible={false}
+          tabIndex={-1}
           style={{ height: isIOS() ? clear : dropdownModalMarginTop }}
           onPress={this.close}
         />
@@ -130,8 +125,8 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
             />
           </ScrollView>
         </Animated.View>
-        <Pressable accessible={false} style={styles.veil} onPress={this.close} />
-      </Modal>
+        <Pressable accessible={false} tabIndex={-1} style={styles.veil} onPress={this.close} />
+      </ModalWindow>
     );
   }
 }

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useArrival } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { ModalWindow } from '#/common/views/widget/ModalWindow';
 import { isIOS } from '#/host/platform';
 import { UIConfig } from '#/skin/UIConfig';
 
@@ -27,24 +29,19 @@ export interface SideDrawerProps extends SidePanelProps {
 /** A white panel along the window's end, over the page. The back key closes it, too. */
 export function SideDrawer({ visible, onDismiss, over, ...panel }: SideDrawerProps) {
   return (
-    <Modal
-      transparent
-      animationType="none"
-      visible={visible}
-      onRequestClose={panel.onRequestClose}
-      onDismiss={onDismiss}
-    >
+    <ModalWindow visible={visible} onRequestClose={panel.onRequestClose} onDismiss={onDismiss}>
       <SidePanel {...panel} isCovered={Boolean(over)} />
       {over}
-    </Modal>
+    </ModalWindow>
   );
 }
 
 export function SidePanel({ width, color, onRequestClose, isCovered, children }: SidePanelProps) {
+  useArrival(true);
   return (
     <View aria-hidden={isCovered} style={[styles.window, { backgroundColor: color }]}>
-      <Pressable accessible={false} style={styles.rest} onPress={onRequestClose} />
-      <View accessibilityViewIsModal style={[styles.panel, { width }]}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.rest} onPress={onRequestClose} />
+      <View accessibilityViewIsModal onAccessibilityEscape={onRequestClose} style={[styles.panel, { width }]}>
         {children}
       </View>
     </View>

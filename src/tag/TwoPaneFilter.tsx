@@ -1,11 +1,12 @@
 import xor from 'lodash/xor';
 import { useState } from 'react';
-import { Modal, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Id } from '#/common/utils/isSameId';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { backPicture } from '#/common/views/widget/backPicture';
 import { Grid } from '#/common/views/widget/Grid';
+import { ModalWindow } from '#/common/views/widget/ModalWindow';
 import { Toolbar } from '#/common/views/widget/Toolbar';
 import { UIConfig } from '#/skin/UIConfig';
 import { Chip } from './chips/Chip';
@@ -42,7 +43,7 @@ export function TwoPaneFilter({ kind, ...props }: TwoPaneFilterProps) {
   const titleOf = (tag: TagNode, most: number) =>
     canSubscribe ? headingOf({ ...tag, title: shortened(tag.title, most) }) : tag.title;
   return (
-    <Modal animationType="none" {...filter.place}>
+    <ModalWindow {...filter.place}>
       <View style={styles.page}>
         <Toolbar
           navIcon={navIcon}
@@ -120,7 +121,7 @@ export function TwoPaneFilter({ kind, ...props }: TwoPaneFilterProps) {
           ) : null}
         </ChoiceFoot>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,11 +1,13 @@
 // Tests run as on iOS, which tells when a modal window has gone. The toolkit's stand-in does not.
 jest.mock('react-native/Libraries/Modal/Modal', () => {
-  const { createElement, useEffect } = require('react');
+  const { createElement, useEffect, useRef } = require('react');
   const { default: Modal } = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal');
   function TellingModal(props) {
     const { visible, onDismiss } = props;
+    const wasVisible = useRef(false);
     useEffect(() => {
-      if (!visible) onDismiss?.();
+      if (wasVisible.current && !visible) onDismiss?.();
+      wasVisible.current = visible;
     }, [visible, onDismiss]);
     return createElement(Modal, props);
   }

@@ -54,7 +54,7 @@ export const appmarket: SampleComponent = {
         rank_tab_download_count: 'Popular',
         rank_tab_read_count: 'Trending',
         rank_tab_sec_title_download: '',
-        rank_tab_sec_title_download_count: ' downloads',
+        rank_tab_sec_title_download_count: ' installed',
         rank_tab_sec_title_read_uprise: ' views',
         ern_am_has_comment: 'You have commented',
         ern_am_to_write_comment: 'Write a comment',

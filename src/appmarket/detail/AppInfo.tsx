@@ -22,7 +22,9 @@ export function AppInfo({ app: { size, life_cycle = {} }, downloads }: AppInfoPr
   ];
   return (
     <View style={styles.block}>
-      <QZText style={styles.title}>{LangComponent.app_detail_info}</QZText>
+      <QZText accessibilityRole="header" style={styles.title}>
+        {LangComponent.app_detail_info}
+      </QZText>
       {lines.map((line) => (
         <QZText key={line} style={styles.line}>
           {line}

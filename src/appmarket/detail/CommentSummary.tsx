@@ -19,7 +19,9 @@ export function CommentSummary({ scoreData, items = [], onMore }: CommentSummary
   return (
     <View style={styles.block}>
       <View style={styles.head}>
-        <QZText style={styles.title}>{LangComponent.app_detail_comments}</QZText>
+        <QZText accessibilityRole="header" style={styles.title}>
+          {LangComponent.app_detail_comments}
+        </QZText>
         <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={onMore}>
           <QZText style={styles.more}>
             {items.length > 0 ? LangComponent.app_detail_view_more : LangComponent.app_detail_go_comment}

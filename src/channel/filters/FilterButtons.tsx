@@ -67,7 +67,8 @@ export function FilterButtons({ style, isNewUi, is_ink, isShowQuery, ...filters 
   const look = isNewUi ? 'v' : 'classic';
   const activeOpacity = is_ink ? 1 : 0.2;
   const { filterType = -1, sortType = -1, payType } = filters;
-  const { filter, tagFilter } = LangComponent;
+  const { filter, tagFilter, isZh } = LangComponent;
+  const spoken = (caption = '') => [caption, filter].filter(Boolean).join(isZh() ? '' : ' ');
 
   const dropDown = (caption: string | undefined, marker: number, onPress?: FilterPress) => (
     <View style={styles.cell}>
@@ -75,16 +76,17 @@ export function FilterButtons({ style, isNewUi, is_ink, isShowQuery, ...filters 
         look={look}
         caption={caption}
         isOpen={isShowQuery === marker}
-        accessibilityLabel={`${caption ?? ''}${filter}`}
+        accessibilityLabel={spoken(caption)}
         activeOpacity={activeOpacity}
         onPress={() => onPress?.(row.current)}
       />
       <View style={[styles.divider, isNewUi ? styles.newDivider : null]} />
     </View>
   );
-  const icon = (source: number, size: ImageStyle, place: ViewStyle, onPress?: FilterPress) => (
+  const icon = (label: string, source: number, size: ImageStyle, place: ViewStyle, onPress?: FilterPress) => (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={label}
       activeOpacity={activeOpacity}
       style={[styles.iconButton, place]}
       onPress={() => onPress?.(row.current)}
@@ -105,13 +107,21 @@ export function FilterButtons({ style, isNewUi, is_ink, isShowQuery, ...filters 
       {filters.sortVisible ? dropDown(sortTitle, SHOW_COMPREHENSIVE_SORT, filters.onSortPress) : null}
       {filters.priceFilterVisible ? dropDown(price, SHOW_PAY_SORT, filters.onPayPress) : null}
       {filters.showTimeVisible
-        ? icon(scheduleIcon, styles.scheduleIcon, styles.schedule, filters.onShowTimePressed)
+        ? icon(
+            LangComponent.schedule,
+            scheduleIcon,
+            styles.scheduleIcon,
+            styles.schedule,
+            filters.onShowTimePressed,
+          )
         : null}
-      {filters.showMapVisible ? icon(mapIcon, styles.mapIcon, styles.map, filters.onShowMapPressed) : null}
+      {filters.showMapVisible
+        ? icon(LangComponent.map, mapIcon, styles.mapIcon, styles.map, filters.onShowMapPressed)
+        : null}
       {filters.tagsVisible ? (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={`${tagFilter}${filter}`}
+          accessibilityLabel={spoken(tagFilter)}
           activeOpacity={activeOpacity}
           style={styles.tags}
           onPress={() => filters.onTagModalPressed?.()}

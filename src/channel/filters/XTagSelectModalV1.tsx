@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import chunk from 'lodash/chunk';
+import { useArrival } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { DropDown } from '#/common/views/widget/DropDown';
@@ -67,6 +68,7 @@ export function XTagSelectModalV1({
   const panel = useDropDown(options);
   const [shown, setShown] = useState<Shown>();
   const { height } = useWindowDimensions();
+  useArrival(panel.place.visible && shown?.level);
   useImperativeHandle(ref, () => ({
     _showAndSetDistance(anchor, offset, callback, _flag, chosen, level, maxLevel, tags) {
       panel.measure(anchor, (frame) => {

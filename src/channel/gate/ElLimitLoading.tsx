@@ -1,6 +1,8 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { ActivityIndicator, Modal, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { useArrival } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { ModalWindow } from '#/common/views/widget/ModalWindow';
 import type { UserLimit } from '../store/channelsActions';
 import { LangComponent } from '../texts';
 import { AppLimitComponent } from './AppLimitComponent';
@@ -25,6 +27,7 @@ export function ElLimitLoading({ ref, gopageClick, defaultVisible = false }: ElL
     defaultVisible ? 'waiting' : undefined,
   );
   const hide = () => setDialog(undefined);
+  useArrival(dialog);
 
   // Of several addresses that wait for an answer only the newest opens, and none after the page has gone.
   const latest = useRef(0);
@@ -53,7 +56,7 @@ export function ElLimitLoading({ ref, gopageClick, defaultVisible = false }: ElL
   useImperativeHandle(ref, () => ({ show, _hideMode: hide }));
 
   return (
-    <Modal transparent animationType="none" visible={dialog !== undefined} onRequestClose={hide}>
+    <ModalWindow visible={dialog !== undefined} onRequestClose={hide}>
       <Pressable accessible={false} style={styles.page} onPress={hide}>
         {dialog === 'waiting' ? (
           <Pressable accessible={false} style={styles.waiting}>
@@ -67,7 +70,7 @@ export function ElLimitLoading({ ref, gopageClick, defaultVisible = false }: ElL
           <AppLimitComponent content={dialog.error_msg} dismissFunc={hide} />
         ) : null}
       </Pressable>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -63,7 +63,7 @@ export function ResGallery({
     <View style={styles.gallery}>
       {showMore || title ? (
         <View style={styles.head}>
-          <QZText numberOfLines={1} style={styles.title}>
+          <QZText accessibilityRole="header" numberOfLines={1} style={styles.title}>
             {title}
           </QZText>
           {showMore ? (

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
 import { Toast } from '#/common/views/widget/Toast';
@@ -51,7 +51,8 @@ export function usePageData(page: ChannelPageProps, tagChoice?: TagChoice) {
   });
 
   const [firstRequest] = useState(() => ({ ...pageRequest(wanted), cacheFirst: true }));
-  useEffect(() => {
+  // Before the page is drawn without them: the copy is quick to come.
+  useLayoutEffect(() => {
     void dispatch(sectionsCache(firstRequest));
     void dispatch(loadSections(firstRequest));
   }, [dispatch, firstRequest]);

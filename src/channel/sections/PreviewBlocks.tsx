@@ -44,6 +44,7 @@ export function PreviewDaysBlock({ page, section }: BlockProps) {
         <PreviewItemView key={index} previewData={item} onPress={previewItemOnclick} />
       ))}
       <TouchableOpacity
+        accessibilityRole="button"
         accessibilityLabel={`${previewMore}${pressButton}`}
         style={styles.more}
         onPress={() => previewMoreClick(section)}

@@ -134,7 +134,7 @@ function Shortcuts({
 
 function XTitle({ title }: { title: string }) {
   return (
-    <QZText numberOfLines={1} style={styles.xTitle}>
+    <QZText accessibilityRole="header" numberOfLines={1} style={styles.xTitle}>
       {title}
     </QZText>
   );

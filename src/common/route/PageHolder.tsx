@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { State } from '#/common/store/State';
+import { texts } from '#/common/texts';
 import { AppEventEmitter } from '#/common/utils/AppEventEmitter';
 import { FailState } from '#/common/views/widget/state/FailState';
 import { LoadingState } from '#/common/views/widget/state/LoadingState';
@@ -51,7 +52,7 @@ function Loading() {
   return (
     <>
       <ExitBar />
-      <LoadingState />
+      <LoadingState {...texts.loadingState} />
     </>
   );
 }
@@ -60,7 +61,7 @@ function Failure({ retry }: { retry: () => void }) {
   return (
     <>
       <ExitBar />
-      <FailState action={retry} />
+      <FailState {...texts.failState} action={retry} />
     </>
   );
 }

@@ -43,8 +43,14 @@ export default function audioPlayers(texts: AudioTexts) {
       audio.play().catch(() => undefined);
     };
 
-    audio.onplay = () => wrapper.classList.add('playing');
-    audio.onpause = () => wrapper.classList.remove('playing');
+    audio.onplay = () => {
+      wrapper.classList.add('playing');
+      button.setAttribute('aria-pressed', 'true');
+    };
+    audio.onpause = () => {
+      wrapper.classList.remove('playing');
+      button.setAttribute('aria-pressed', 'false');
+    };
     audio.onended = end;
     // Whoever fails last leaves nothing to play.
     audio.querySelector('source:last-child')?.addEventListener('error', () => {
@@ -61,6 +67,8 @@ export default function audioPlayers(texts: AudioTexts) {
       progress.style.width = `${Math.round((audio.currentTime / audio.duration) * 100) || 0}%`;
     };
     button.onclick = toggle;
+    button.setAttribute('role', 'button');
+    button.setAttribute('aria-label', wrapper.querySelector('.title')?.textContent ?? '');
     return { toggle, stop };
   });
 

@@ -65,7 +65,7 @@ async function open(services: Parameters<typeof fakeServices>[0] = SERVICES) {
   };
 }
 
-const settle = () => wait(300);
+const settle = () => wait();
 const field = () => screen.getByLabelText('写评论');
 const write = (text: string) => fireEvent.changeText(field(), text);
 /** Presses the first button of that name, or the one that has come last. */

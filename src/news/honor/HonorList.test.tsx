@@ -17,7 +17,7 @@ const page = (newest: number, size: number) =>
   [200, { items: Array.from({ length: size }, (_, index) => honor(newest - index)) }] as const;
 const CATEGORY = [200, { items: [{ id: 'c1' }, { id: 'c2' }] }] as const;
 
-const settle = () => wait(300);
+const settle = () => wait();
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle();

@@ -57,5 +57,6 @@ export function fetchNewsList(
 async function withPicture(news: NewsItem): Promise<NewsItem> {
   const { carousel } = news;
   if (!carousel) return news;
-  return { ...news, carousel: `${await getUrlForDentryId(carousel, CAROUSEL_PICTURE)}&attachment=true` };
+  const address = await getUrlForDentryId(carousel, CAROUSEL_PICTURE);
+  return { ...news, carousel: address && `${address}&attachment=true` };
 }

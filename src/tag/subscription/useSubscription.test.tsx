@@ -101,7 +101,7 @@ test('two quick presses subscribe once, and an older answer does not undo it; a 
   await press('取消订阅');
   expect(screen.getByText('正在取消"安全"标签下的内容，取消后将不再收到更新提示。')).toBeOnTheScreen();
   expect(requests()).toHaveLength(2);
-  await wait(300);
+  await wait();
   await press('确定');
   expect(requests().slice(2)).toEqual(['DELETE ?channel_id=c&channel_type=course&tag_ids=1']);
   await answer(2, done());
@@ -131,7 +131,7 @@ test('above twenty subscriptions a notice leads to the list of all, once the fil
   await answer(1, done(21));
   expect(toasts()).toEqual([]);
   goPage.mockImplementation(() => expect(isOpen()).toBe(false));
-  await wait(300);
+  await wait();
   await press('去“我的订阅”');
   expect(goPage.mock.calls).toEqual([[{ page: 'react://com.qz.tov.component.ele-subscription/index' }]]);
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ModalWindow } from './ModalWindow';
 
 export interface DropDownProps {
   visible: boolean;
@@ -20,12 +21,17 @@ export interface DropDownProps {
 export function DropDown({ visible, top, dimsAll, shade = 0.5, fades, onClose, children }: DropDownProps) {
   const dimmed = { backgroundColor: `rgba(0, 0, 0, ${shade})` };
   return (
-    <Modal transparent animationType={fades ? 'fade' : 'none'} visible={visible} onRequestClose={onClose}>
-      <Pressable accessible={false} style={[styles.window, dimsAll ? dimmed : null]} onPress={onClose}>
+    <ModalWindow visible={visible} fades={fades} onRequestClose={onClose}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={[styles.window, dimsAll ? dimmed : null]}
+        onPress={onClose}
+      >
         <View style={[styles.clear, { height: top }]} />
         <View style={[styles.rest, dimsAll ? null : dimmed]}>{children}</View>
       </Pressable>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -2,7 +2,6 @@ import { useRef, useState, type ReactNode } from 'react';
 import {
   Dimensions,
   Image,
-  Modal,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -14,6 +13,7 @@ import {
 import { createFollowUp } from '#/common/utils/createFollowUp';
 import { isRTL } from '#/host/platform';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { ModalWindow } from './ModalWindow';
 import arrowDown from './res/ic_arrow_down.png';
 
 const EDGE = 5;
@@ -81,14 +81,8 @@ export function ModalDropdown<Option>({
         {children}
         {showDropdownArrow ? <Image source={arrowDown} style={styles.arrow} /> : null}
       </TouchableOpacity>
-      <Modal
-        transparent
-        animationType="none"
-        visible={open}
-        onRequestClose={() => close()}
-        onDismiss={followUp.run}
-      >
-        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={() => close()} />
+      <ModalWindow visible={open} onRequestClose={() => close()} onDismiss={followUp.run}>
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={() => close()} />
         <View
           accessibilityRole="menu"
           style={[styles.list, anchor ? placeOf(anchor, StyleSheet.flatten(dropdownStyle)) : styles.unplaced]}
@@ -109,7 +103,7 @@ export function ModalDropdown<Option>({
             ))}
           </ScrollView>
         </View>
-      </Modal>
+      </ModalWindow>
     </View>
   );
 }

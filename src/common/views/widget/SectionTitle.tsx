@@ -12,7 +12,7 @@ interface SectionTitleProps {
 export function SectionTitle({ title, style }: SectionTitleProps) {
   return (
     <View style={[styles.box, style]}>
-      <QZText numberOfLines={1} style={styles.title}>
+      <QZText accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {title}
       </QZText>
       <View style={styles.rule} />

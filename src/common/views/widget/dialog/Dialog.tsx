@@ -1,14 +1,11 @@
 import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { createFollowUp } from '#/common/utils/createFollowUp';
-import { useTimers } from '#/common/utils/useTimers';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { ModalWindow } from '#/common/views/widget/ModalWindow';
 import { UIConfig } from '#/skin/UIConfig';
-
-/** A touch that comes sooner (ms) is a second tap on what has opened the dialog, and would choose something unseen. */
-const ARRIVAL = 300;
 
 export interface DialogHandle {
   show: () => void;
@@ -27,8 +24,6 @@ export interface DialogProps {
 /** A panel over the page: mounted hidden, opened by `show()`, closed by a press beside it or the back key. */
 export function Dialog({ ref, title, atBottom, children }: DialogProps) {
   const [open, setOpen] = useState(false);
-  const [hasArrived, setArrived] = useState(false);
-  const runLater = useTimers();
   const [followUp] = useState(createFollowUp);
   const dismiss = (then?: () => void) => {
     setOpen(false);
@@ -36,49 +31,24 @@ export function Dialog({ ref, title, atBottom, children }: DialogProps) {
   };
   // An answer counts also where the dialog goes with its owner.
   useEffect(() => followUp.run, [followUp]);
-  useImperativeHandle(
-    ref,
-    () => ({
-      show: () => {
-        setOpen(true);
-        setArrived(false);
-        runLater(() => setArrived(true), ARRIVAL);
-      },
-      dismiss: () => setOpen(false),
-    }),
-    [runLater],
-  );
+  useImperativeHandle(ref, () => ({ show: () => setOpen(true), dismiss: () => setOpen(false) }), []);
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      visible={open}
-      onRequestClose={() => dismiss()}
-      onDismiss={followUp.run}
-    >
-      <View
-        // While it leaves, what is chosen is chosen.
-        pointerEvents={open && hasArrived ? 'auto' : 'none'}
-        style={[styles.frame, atBottom ? styles.atBottom : styles.inMiddle]}
-      >
+    <ModalWindow fades visible={open} onRequestClose={() => dismiss()} onDismiss={followUp.run}>
+      <View style={[styles.frame, atBottom ? styles.atBottom : styles.inMiddle]}>
         <Pressable
           accessible={false}
+          tabIndex={-1}
           style={[StyleSheet.absoluteFill, styles.veil]}
           onPress={() => dismiss()}
         />
-        <View
-          accessibilityViewIsModal
-          // Screen readers do not see what is beside the panel, and an iPhone has no back key.
-          onAccessibilityEscape={() => dismiss()}
-          style={[styles.panel, atBottom ? styles.sheet : styles.box]}
-        >
+        <View accessibilityViewIsModal style={[styles.panel, atBottom ? styles.sheet : styles.box]}>
           <QZText accessibilityRole="header" style={styles.title}>
             {title}
           </QZText>
           {typeof children === 'function' ? children(dismiss) : children}
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -8,7 +8,7 @@ import type { DialogHandle } from './Dialog';
 const choose = (name: string) => fireEvent.press(screen.getByText(name));
 const open = (dialog: RefObject<DialogHandle | null>) => {
   act(() => dialog.current?.show());
-  return wait(300);
+  return wait();
 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -19,10 +19,6 @@ test('a chosen day stays inside a shorter month, and an answer comes when the di
   render(<DatePicker ref={dialog} date={new Date(2024, 0, 31)} onConfirm={onConfirm} />);
   expect(screen.queryByText('2024年')).toBeNull();
   act(() => dialog.current?.show());
-  // The second of two quick taps on what has opened it.
-  choose('确定');
-  expect(onConfirm).not.toHaveBeenCalled();
-  await wait(300);
   choose('2月');
   choose('确定');
   expect(onConfirm.mock.calls).toEqual([[new Date(2024, 1, 29)]]);

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { texts } from '#/common/texts';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { EmptyState } from '../state/EmptyState';
 import { FailState } from '../state/FailState';
@@ -17,10 +18,12 @@ export function KSTWebView({ ref, source, url, style, ...props }: KSTWebViewProp
   const showAnew = () => setEnded(ended + 1);
 
   const shown = webSource({ source, url });
-  if (!shown) return <EmptyState style={style} />;
+  if (!shown) return <EmptyState {...texts.emptyState} style={style} />;
   return (
     <WebView
-      renderError={() => <FailState style={styles.failed} action={() => view.current?.reload()} />}
+      renderError={() => (
+        <FailState {...texts.failState} style={styles.failed} action={() => view.current?.reload()} />
+      )}
       onRenderProcessGone={showAnew}
       onContentProcessDidTerminate={showAnew}
       {...props}

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { texts } from '#/common/texts';
 import { isWebAddress } from '#/common/utils/isWebAddress';
 import { EmptyState } from '../state/EmptyState';
 import { LoadingState } from '../state/LoadingState';
@@ -12,7 +13,7 @@ export function KSTWebView({
   url,
   style,
   startInLoadingState = false,
-  renderLoading = () => <LoadingState style={StyleSheet.absoluteFill} />,
+  renderLoading = () => <LoadingState {...texts.loadingState} style={StyleSheet.absoluteFill} />,
   onLoadEnd,
   onMessage,
   onNavigationStateChange,
@@ -35,7 +36,7 @@ export function KSTWebView({
   }, [onMessage]);
 
   const shown = webSource({ source, url });
-  if (!shown) return <EmptyState style={style} />;
+  if (!shown) return <EmptyState {...texts.emptyState} style={style} />;
   const address = 'uri' in shown ? shown.uri : 'about:srcdoc';
   return (
     <View style={[styles.box, style]}>

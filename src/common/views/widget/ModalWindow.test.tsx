@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ModalWindow } from './ModalWindow';
+
+function Opener({ name, children }: { name: string; children?: React.ReactNode }) {
+  const [visible, setVisible] = useState(false);
+  return (
+    <>
+      <Text onPress={() => setVisible(!visible)}>{`${name} ${visible ? 'open' : 'closed'}`}</Text>
+      <ModalWindow visible={visible} onRequestClose={() => setVisible(false)}>
+        <Text>{`in ${name}`}</Text>
+        {children}
+      </ModalWindow>
+    </>
+  );
+}
+
+test('of two windows side by side the second closes at once, until the first has left; one opens over another', () => {
+  render(
+    <>
+      <Opener name="menu">
+        <Opener name="question" />
+      </Opener>
+      <Opener name="filter" />
+    </>,
+  );
+  const press = (text: string) => fireEvent.press(screen.getByText(text));
+  press('menu closed');
+  press('filter closed');
+  expect(screen.getByText('filter closed')).toBeVisible();
+  expect(screen.queryByText('in filter')).toBeNull();
+  press('question closed');
+  expect(screen.getByText('in question')).toBeVisible();
+
+  press('menu open');
+  press('filter closed');
+  expect(screen.getByText('in filter')).toBeVisible();
+});

@@ -1,0 +1,95 @@
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
+import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
+import { useArrival } from '#/common/utils/secondTap';
+import { TELLS_DISMISSAL } from '#/host/platform';
+
+/** The app may allow less. */
+const ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
+/** iOS tells when a window has left, but not of one that went before it was there: it has by then (ms). */
+const LEAVING = 600;
+
+/** Where one window at a time can stand: over the page, or over another window. */
+interface Place {
+  standing?: object;
+}
+
+const PlaceContext = createContext<Place>({});
+
+export interface ModalWindowProps {
+  visible: boolean;
+  /** The back key was pressed, or the window cannot open: another one stands there. */
+  onRequestClose: () => void;
+  /** iOS: the window has left, and something else can come. */
+  onDismiss?: () => void;
+  /** Comes and goes gently. */
+  fades?: boolean;
+  children: ReactNode;
+}
+
+/**
+ * A window over the whole page, for all that drops down, asks or slides in. Of two beside each other iOS never shows
+ * the second: here that one is closed at once. One over another belongs into its children.
+ */
+export function ModalWindow({ visible, onRequestClose, onDismiss, fades, children }: ModalWindowProps) {
+  const place = useContext(PlaceContext);
+  const [inner] = useState<Place>({});
+  const free = useRef(() => {});
+  const [isOpen, setOpen] = useState(false);
+  const refuse = useEffectEvent(onRequestClose);
+
+  useLayoutEffect(() => {
+    if (!visible) return undefined;
+    if (place.standing) return refuse();
+    const self = {};
+    place.standing = self;
+    free.current = () => {
+      if (place.standing === self) place.standing = undefined;
+    };
+    setOpen(true);
+    return () => {
+      setOpen(false);
+      if (TELLS_DISMISSAL) setTimeout(free.current, LEAVING);
+      else free.current();
+    };
+  }, [place, visible]);
+  // With its owner it goes without a word.
+  useEffect(() => () => free.current(), []);
+  useArrival(visible && isOpen);
+
+  return (
+    <Modal
+      transparent
+      animationType={fades ? 'fade' : 'none'}
+      supportedOrientations={ORIENTATIONS}
+      visible={visible && isOpen}
+      onRequestClose={onRequestClose}
+      onDismiss={() => {
+        free.current();
+        onDismiss?.();
+      }}
+    >
+      <PlaceContext value={inner}>
+        <View
+          // While it leaves, what is chosen is chosen.
+          pointerEvents={visible ? 'auto' : 'none'}
+          // An iPhone has no back key, and what closes the window may be out of a screen reader's sight.
+          onAccessibilityEscape={onRequestClose}
+          style={styles.window}
+        >
+          {children}
+        </View>
+      </PlaceContext>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ window: { flex: 1 } });
