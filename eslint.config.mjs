@@ -20,6 +20,8 @@ const FEATURES = [
 // Which folders of src a folder may import from, itself aside.
 const ARROWS = {
   components: [...FEATURES, ...SHELL],
+  // For other packages: no page of ours uses it.
+  library: SHELL,
   ...Object.fromEntries(FEATURES.map((folder) => [folder, SHELL])),
   channel: ['learningcard', 'tag', 'showwindow', ...SHELL],
   showwindow: ['learningcard', ...SHELL],
@@ -36,11 +38,6 @@ const zones = [
     message: `src/${folder} may import from: ${allowed.join(', ') || 'the toolkit only'}.`,
   })),
   { target: './src', from: './simulator', message: 'The simulator stands on src, not the other way round.' },
-  {
-    target: './src/**/!(*.test).{ts,tsx}',
-    from: './src/common/index.ts',
-    message: 'Import the module itself: a bundle that imports the table carries the whole library.',
-  },
   { target: './src', from: './service', message: 'Sources know services by their addresses only.' },
 ];
 

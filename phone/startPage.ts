@@ -6,7 +6,7 @@ import type { Host } from '../src/host/contract';
 import { createHost } from '../simulator/phone/createHost';
 import { Phone } from '../simulator/phone/Phone';
 import { engineTimers } from './engineTimers';
-import { nativeModules } from './nativeModules';
+import { nativeModules } from './toolkitModules';
 import { NativeViews } from './NativeViews';
 import { screenNamed } from './screens';
 

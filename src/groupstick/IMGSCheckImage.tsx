@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Image } from '#/common/views/widget/image/Image';
-import checkedIcon from '#/common/views/widget/listitem/res/ic_checkbox_pressed.png';
-import uncheckedIcon from '#/common/views/widget/listitem/res/ic_checkbox_normal.png';
+import checkedIcon from '#/common/views/widget/res/ic_checkbox_pressed.png';
+import uncheckedIcon from '#/common/views/widget/res/ic_checkbox_normal.png';
 import { texts } from './texts';
 
 /** The ids of the chosen messages. The check marks alone look at them, so no row is drawn anew for a choice. */

@@ -1,6 +1,6 @@
 import { textTable } from '#/common/utils/textTable';
 
-/** The words of the news component. Values take the places "{0}", "{1}" …, by `fillIn`. */
+/** The words of the news component. Values take the places "{0}", "{1}" …, by `format`. */
 export const texts = textTable('rnnews', {
   common: {
     cancel: '取消',

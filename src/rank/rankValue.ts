@@ -1,4 +1,4 @@
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import type { RankEntry, RankPerson } from './records';
 import { LangComponent } from './texts';
 
@@ -20,7 +20,7 @@ export function topPlace(rank: number | undefined): TopPlace | undefined {
 
 /** The place and the name, as a screen reader says them. */
 export function spokenName({ rank, rank_desc, nick_name }: RankEntry): string {
-  const place = topPlace(rank) ? rank_desc : rank && fillIn(LangComponent.rankNum, rank);
+  const place = topPlace(rank) ? rank_desc : rank && format(LangComponent.rankNum, rank);
   return [place, nick_name].filter(Boolean).join(' ');
 }
 

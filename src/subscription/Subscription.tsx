@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Alert, FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { useNextPage } from '#/common/utils/useNextPage';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -83,7 +83,7 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
     };
     Alert.alert(
       LangComponent.cancelSubscription,
-      fillIn(LangComponent.cancelPromptNote, channelTitle, tagSubscribeTitle),
+      format(LangComponent.cancelPromptNote, channelTitle, tagSubscribeTitle),
       [{ text: LangComponent.ok, onPress: cancel }, { text: LangComponent.cancel }],
     );
   };

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import type { PageData } from '../pages/usePageData';
@@ -18,7 +18,7 @@ export function ResourceCount({ look, data: { list, total } }: ResourceCountProp
   if (list?.state !== LoadState.LOAD_SUCCESS || (total <= 0 && look !== 'classic')) return null;
   return (
     <QZText style={[styles.count, styles[look]]}>
-      {fillIn(LangComponent.resourcesCount, Math.max(0, total))}
+      {format(LangComponent.resourcesCount, Math.max(0, total))}
     </QZText>
   );
 }

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
-import { store } from '#/common/utils/storage';
+import { keep } from '#/common/utils/storage';
 import { useTimers } from '#/common/utils/useTimers';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -70,7 +70,7 @@ export function XElGuideTip({ ref, ...options }: XElGuideTipProps) {
 async function isFirstTip(): Promise<boolean> {
   const key = CacheTag.CHANNEL_TAG_FILTER_SHOW_FIRSRT;
   const isShown = await getCache(key).catch(() => true);
-  if (!isShown) void store(key, { ids: true });
+  if (!isShown) void keep(key, { ids: true });
   return !isShown;
 }
 

@@ -1,4 +1,4 @@
-import { forget, readStored, store } from '#/common/utils/storage';
+import { forget, readStored, keep } from '#/common/utils/storage';
 import type { Id } from '#/common/utils/isSameId';
 import { asNumber, asTextOrNumber, listOf, recordOf } from '#/host/json';
 import type { CatalogFilter, TagNode } from '#/tag/records';
@@ -23,8 +23,8 @@ export async function readTagChoice(owner: Id): Promise<TagChoice> {
 
 export function storeTagChoice(owners: readonly Id[], { levels, catalog }: TagChoice): void {
   for (const owner of owners) {
-    void store(`${owner}${LEVELS}`, [...levels]);
-    void (catalog ? store(`${owner}${CATALOG}`, catalog) : forget(`${owner}${CATALOG}`));
+    void keep(`${owner}${LEVELS}`, [...levels]);
+    void (catalog ? keep(`${owner}${CATALOG}`, catalog) : forget(`${owner}${CATALOG}`));
   }
 }
 

@@ -1,7 +1,7 @@
 import type { ThunkAction } from 'redux-thunk';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { addPathParams } from '#/common/utils/requestPath';
-import { readStored, store } from '#/common/utils/storage';
+import { readStored, keep } from '#/common/utils/storage';
 import { globalServiceConfig } from '#/host/configManager';
 import { answerOf, asNumber, asText, isRecord } from '#/host/json';
 import { getLanguageType } from '#/host/kitestack';
@@ -89,7 +89,7 @@ export function refreshChannels(...request: ListRequest): ListAction {
 function take(fresh: readonly Channel[], asked: number, roleTag: string): ListAction {
   return async (dispatch, getState) => {
     dispatch({ ...channelsByLocal(fresh), request: asked });
-    if (getState().request === asked) await store(cacheKey(roleTag), fresh);
+    if (getState().request === asked) await keep(cacheKey(roleTag), fresh);
   };
 }
 

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { store } from '#/common/utils/storage';
+import { keep } from '#/common/utils/storage';
 import type { Id } from '#/common/utils/isSameId';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import { LangComponent } from '../texts';
@@ -78,7 +78,7 @@ export function resources(request: ResourcesRequest) {
         isFirstPage,
       });
       if (isFirstPage && cacheSuffix) {
-        void store(resourceKeys(kind, pageId, cacheSuffix).resources, resources);
+        void keep(resourceKeys(kind, pageId, cacheSuffix).resources, resources);
       }
     } catch (error) {
       DebugLog.log('error-->resources', String(error));

@@ -2,7 +2,7 @@ import partition from 'lodash/partition';
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { addPathParams, addQuery } from '#/common/utils/requestPath';
-import { readStored, store } from '#/common/utils/storage';
+import { readStored, keep } from '#/common/utils/storage';
 import { answerOf } from '#/host/json';
 import { isIOS } from '#/host/platform';
 import * as Constants from '../constants/Constants';
@@ -54,7 +54,7 @@ export function sections(request: SectionsRequest): SectionsAction {
     // A newer load decides what the page shows, and which copies are kept of it.
     const isOvertaken = () => getState().requests.sections > asked;
     const storeCopy: SectionLoad['storeCopy'] = (key, value) => {
-      if (!isOvertaken()) void store(key, value);
+      if (!isOvertaken()) void keep(key, value);
     };
     const loaded = request.libraryId
       ? [librarySection(request)]

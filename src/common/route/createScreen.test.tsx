@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore } from '#/common/store/store';
 import { AppEventEmitter } from '#/common/utils/AppEventEmitter';
-import { BasePage } from '#/common/views/pages/BasePage';
+import { BaseScreen } from '#/common/views/pages/BaseScreen';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { QZStackNavigator } from '#/navigator/QZStackNavigator';
 import type { Navigation, NavigationParams, ScreenProps } from '#/navigator/types';
@@ -136,7 +136,7 @@ test('all screens of a class see the entries of one store', () => {
 });
 
 test('a screen carries the statics of its page, inherited ones too, and the builder works with new', () => {
-  class Titled extends BasePage {
+  class Titled extends BaseScreen {
     static qzNavigationOptions = { title: '标题' };
     static defaultProps = {};
   }

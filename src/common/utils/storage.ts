@@ -15,7 +15,7 @@ export async function readStored(key: string): Promise<unknown> {
   }
 }
 
-export async function store(key: string, value: unknown): Promise<void> {
+export async function keep(key: string, value: unknown): Promise<void> {
   try {
     await AsyncStorage.setItem(key, JSON.stringify(value));
   } catch (error) {

@@ -1,5 +1,5 @@
 import { fakeHost } from '#/host/testing/fakeHost';
-import { fillIn, textTable } from './textTable';
+import { format, textTable } from './textTable';
 
 test("the host's words replace single texts, in groups too, and leave the others", () => {
   fakeHost({ Lang: { mine: { title: 'News', comment: { all: '' } } } });
@@ -21,4 +21,4 @@ test.each<[string, unknown[], string]>([
   ['{0}{1}', [['a', 'b']], 'ab'],
   ['{0}', [null], '{0}'],
   ['{0}', [], '{0}'],
-])('%j with %j becomes %j', (text, values, filled) => expect(fillIn(text, ...values)).toBe(filled));
+])('%j with %j becomes %j', (text, values, filled) => expect(format(text, ...values)).toBe(filled));

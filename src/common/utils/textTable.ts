@@ -15,7 +15,7 @@ export function textTable<Texts extends HostTexts>(packageName: string, builtIn:
  * Puts values into the places "{0}", "{1}" … of a text, one after the other: a value may bring in the place of a later
  * one. A record as the first value fills the places that its members name. What is missing leaves nothing.
  */
-export function fillIn(text: string, ...values: readonly unknown[]): string {
+export function format(text: string, ...values: readonly unknown[]): string {
   const [first] = values;
   const members: object = typeof first === 'object' ? (first ?? {}) : values;
   return Object.entries(members).reduce<string>(

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { getUserInfo } from '#/host/user';
+import { useAnswer } from './useAnswer';
 
 interface User {
   uid: string;
@@ -19,15 +20,8 @@ export async function getUserName(uid: string): Promise<string> {
 
 /** The name and the avatar of a user, as soon as the host has told, which is asked once for each. */
 export function useUser(uid = ''): Partial<User> {
-  const [user, setUser] = useState(() => known.get(uid));
-  useEffect(() => {
-    let isWanted = uid !== '';
-    if (isWanted) void userWith(uid).then((found) => isWanted && setUser(found));
-    return () => {
-      isWanted = false;
-    };
-  }, [uid]);
-  return user?.uid === uid ? user : {};
+  const ask = useCallback(() => userWith(uid), [uid]);
+  return useAnswer(uid ? ask : undefined) ?? known.get(uid) ?? {};
 }
 
 function userWith(uid: string): Promise<User> {

@@ -1,4 +1,4 @@
-import { store } from '#/common/utils/storage';
+import { keep } from '#/common/utils/storage';
 import { answerOf, asNumber, asText, listOf, recordOf } from '#/host/json';
 import { getCurrentUser, isGuestMode } from '#/host/user';
 import { ask } from '../api';
@@ -38,7 +38,7 @@ export async function fetchAuditPage(page: number, bizContextId?: string) {
   const query = { $count: true, size: PAGE_SIZE, page };
   const question = { path: 'audits', query, scope: await scopeOfAudits(), bizContextId };
   const answer = readPage(await ask('news_url', question));
-  if (answer) void store(`AUDIT_CHECK_TIME${(await getCurrentUser()).user_id}`, wholeSecond());
+  if (answer) void keep(`AUDIT_CHECK_TIME${(await getCurrentUser()).user_id}`, wholeSecond());
   return { items: answer?.items ?? [], count: answer?.count ?? 0 };
 }
 

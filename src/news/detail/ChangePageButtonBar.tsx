@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Button } from '#/common/views/widget/button/Button';
 import { Toast } from '#/common/views/widget/Toast';
@@ -29,7 +29,7 @@ export function ChangePageButtonBar({
   const buttonTo = (step: -1 | 1, text: string, event: string) => (
     <Button
       text={text}
-      accessibilityLabel={fillIn(texts.accessible.changePage, text)}
+      accessibilityLabel={format(texts.accessible.changePage, text)}
       style={styles.button}
       textStyle={[styles.text, { fontSize: 13 + fontSizeSetting }]}
       onPress={() => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
-import { store } from '#/common/utils/storage';
+import { keep } from '#/common/utils/storage';
 import { sendComment } from '../interaction/forDetail';
 import type { InteractionBarProps } from '../interaction/InteractionBar';
 import { openNews } from '../testing/openNews';
@@ -95,7 +95,7 @@ test('the page of an article stays where it is, and only the page itself opens s
 });
 
 test('the news before and after it in its list take the place of a news', async () => {
-  await store('list', [{ id: '1', title: '一' }, { id: '2' }]);
+  await keep('list', [{ id: '1', title: '一' }, { id: '2' }]);
   const photos = { type: 2, images: [{ url: 'a', desc: 'photo' }] };
   const { host } = await open(
     { newsid: '1', storageKey: 'list' },

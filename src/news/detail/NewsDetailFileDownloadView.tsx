@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
@@ -82,7 +82,7 @@ export function NewsDetailFileDownloadView({ dentryId, name, navigator }: Screen
           progress={progress}
           width={WINDOW.width * 0.7}
           accessible
-          accessibilityLabel={fillIn(fileDownloadProgress, Math.round(progress * 1000) / 10)}
+          accessibilityLabel={format(fileDownloadProgress, Math.round(progress * 1000) / 10)}
         />
         {progress < 1 ? (
           <TouchableOpacity

@@ -1,6 +1,6 @@
 import { memo, useRef } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ActionSheet } from '#/common/views/widget/dialog/ActionSheet';
@@ -92,7 +92,7 @@ function Files({ files, open }: FilesProps) {
       <QZText style={[styles.text, styles.label]}>{newsFile}</QZText>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={isOnly ? fillIn(articleOneFile, file?.name) : articleFiles}
+        accessibilityLabel={isOnly ? format(articleOneFile, file?.name) : articleFiles}
         hitSlop={10}
         style={styles.link}
         onPress={() => (file && isOnly ? open(file) : panel.current?.show())}

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { getUrlForDentryId } from '#/host/files';
 import { asNumber, asText, listOf, recordOf } from '#/host/json';
 import { getServiceConfig } from '#/host/kitestack';
@@ -134,7 +134,7 @@ const PHOTO = 960;
 function makePhotoInfos(record: NewsRecord): Promise<readonly PhotoInfo[]> {
   const { images = [], source, files } = record;
   const time = timeOf(record);
-  const publishInfo = source ? fillIn(texts.photosNewsDetail.comeFrom, time, source) : time;
+  const publishInfo = source ? format(texts.photosNewsDetail.comeFrom, time, source) : time;
   return Promise.all(
     images.map(async ({ url, desc }, place) => ({
       url: url ? await getUrlForDentryId(url, PHOTO) : null,

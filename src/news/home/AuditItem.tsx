@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { handleGuestMode } from '#/host/user';
@@ -42,7 +42,7 @@ export function AuditItem({ bizContextId, navigator }: AuditItemProps) {
   return (
     <HeaderButton
       picture="general_bottom_icon_chat_normal.png"
-      accessibilityLabel={count > 0 ? `${auditItem},${fillIn(auditUnread, count)}` : auditItem}
+      accessibilityLabel={count > 0 ? `${auditItem},${format(auditUnread, count)}` : auditItem}
       // Without a user there is nothing to open.
       onPress={() => void open().catch(() => {})}
     >

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, type LayoutChangeEvent } from 'react-native';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import { Image } from '#/common/views/widget/image/Image';
 import { skinColors } from '#/skin/skinColors';
@@ -49,7 +49,7 @@ export function HomeTabBar({ layout, parentKey, onPressCurrent, ...pager }: Home
     <TouchableOpacity
       key={page}
       accessibilityRole="button"
-      accessibilityLabel={fillIn(active ? tab_selected : tab_default, name, tabs.length, page + 1)}
+      accessibilityLabel={format(active ? tab_selected : tab_default, name, tabs.length, page + 1)}
       style={[styles.tab, bar === 'shared' ? styles.share : null]}
       onPress={() => (active ? onPressCurrent(page) : goToPage(page))}
       onLayout={onLayout}

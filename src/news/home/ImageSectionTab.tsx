@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { DropDown } from '#/common/views/widget/DropDown';
@@ -44,7 +44,7 @@ export function ImageSectionTab(props: ImageSectionTabProps) {
             renderItem={({ name = '', cover_img }, position) => (
               <TouchableOpacity
                 accessibilityRole="button"
-                accessibilityLabel={fillIn(texts.accessible.imageSectionBar_cell, name)}
+                accessibilityLabel={format(texts.accessible.imageSectionBar_cell, name)}
                 accessibilityState={{ selected: position === currentTabIndex }}
                 style={styles.cell}
                 onPress={() => onSelect(position)}

@@ -1,4 +1,4 @@
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { Toast } from '#/common/views/widget/Toast';
 import type { NewsNavigator } from '../navigator';
 import type { Scope } from '../records';
@@ -48,7 +48,7 @@ export function NewsListComponent({ sectionId, scope = NO_SCOPE, index, ...props
   const loadAndTell = async (mode: keyof typeof FetchMode) => {
     const count = await load(mode);
     if (mode !== 'REFRESHING' || count === undefined) return;
-    Toast.show(count > 0 ? fillIn(texts.newsList.moreNews, count) : texts.newsList.noMoreNews);
+    Toast.show(count > 0 ? format(texts.newsList.moreNews, count) : texts.newsList.noMoreNews);
   };
 
   return (

@@ -1,7 +1,7 @@
-import { forget, store } from '#/common/utils/storage';
+import { forget, keep } from '#/common/utils/storage';
 
 /** Lets whoever counts unread news begin anew, from the newest that a list has shown. */
 export function markSeen(newestTime: number): void {
   void forget('unReadNewsCount');
-  if (newestTime > 0) void store('latestNewsUpdateTime', newestTime);
+  if (newestTime > 0) void keep('latestNewsUpdateTime', newestTime);
 }

@@ -1,6 +1,6 @@
 import pickBy from 'lodash/pickBy';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { asText } from '#/host/json';
 import { getComponentConfig } from '#/host/kitestack';
 import { getCurrentUser } from '#/host/user';
@@ -23,7 +23,7 @@ export async function getNewsDetailWebURL(newsId: string, bizType?: string): Pro
     const template = asText((await getComponentConfig(COMPONENT_ID))?.[CmpConfigKey.NEWS_DETAIL]);
     if (!template) return '';
     // The place of what is not known stays.
-    const address = fillIn(template, pickBy({ orgname, id: newsId }));
+    const address = format(template, pickBy({ orgname, id: newsId }));
     return bizType ? `${address}${address.includes('?') ? '&' : '?'}${BIZ_TYPE}=${bizType}` : address;
   } catch (error) {
     DebugLog.log('getNewsDetailWebURL error %o', error);

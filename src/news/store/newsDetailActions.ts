@@ -1,5 +1,5 @@
 import { addPathParams } from '#/common/utils/requestPath';
-import { readStored, store } from '#/common/utils/storage';
+import { readStored, keep } from '#/common/utils/storage';
 import { isRecord } from '#/host/json';
 import { ask } from '../api';
 import { ActionTypes } from '../constants/ActionTypes';
@@ -52,7 +52,7 @@ async function fetchOrRecall(newsId: string, bizContextId?: string) {
     const data = await raiseRequestCount(newsId, bizContextId);
     const record = readNewsRecord(data);
     if (!record) throw new Error('The answer is no news');
-    void store(key, { data });
+    void keep(key, { data });
     return { record, fromCache: false };
   } catch (error) {
     const copy = await readStored(key);

@@ -1,4 +1,4 @@
-import { store } from '#/common/utils/storage';
+import { keep } from '#/common/utils/storage';
 import { getScopeIdAndType } from '../api';
 import { ActionTypes } from '../constants/ActionTypes';
 import { fetchClassificationSections, fetchHomeSections } from '../home/homeStructure';
@@ -34,7 +34,7 @@ export function fetchSectionList(question: HomeQuestion): NewsThunk<Promise<void
         ? fetchClassificationSections(source, resolved)
         : fetchHomeSections(resolved, scope));
       // The detail of a news names categories by it.
-      if (structure.dataType === 'TYPE_SECTIONLIST') void store('sectionList', structure.payload);
+      if (structure.dataType === 'TYPE_SECTIONLIST') void keep('sectionList', structure.payload);
       dispatch({ type: ActionTypes.RECEIVE_SECTION_LIST, ...load, ...structure });
     } catch (failure) {
       const error = await toCommonError(failure, texts.newsSection.requestFail);

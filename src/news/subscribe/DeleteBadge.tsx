@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { Image } from '#/common/views/widget/image/Image';
 import { NATIVE_DRIVER } from '#/host/platform';
 import picture from '../res/general_avatar_icon_delete_normal.png';
@@ -29,7 +29,7 @@ export function DeleteBadge({ name, isActive, top, onPress }: DeleteBadgeProps) 
     >
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={fillIn(texts.accessible.removeSection, name)}
+        accessibilityLabel={format(texts.accessible.removeSection, name)}
         hitSlop={8}
         onPress={onPress}
       >

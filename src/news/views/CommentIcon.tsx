@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
@@ -17,7 +17,7 @@ export interface CommentIconProps {
 export function CommentIcon({ newsId, isCommentSwitch }: CommentIconProps) {
   const count = useNewsSelector((state) => state.count[newsId]?.data?.comment ?? 0);
   return (
-    <View accessibilityLabel={`,${fillIn(texts.accessible.commentNum, count)},`} style={styles.icon}>
+    <View accessibilityLabel={`,${format(texts.accessible.commentNum, count)},`} style={styles.icon}>
       <Image source={isCommentSwitch ? open : closed} resizeMode="contain" style={styles.picture} />
       <QZText style={styles.count}>{count}</QZText>
     </View>

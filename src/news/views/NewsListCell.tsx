@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { store } from '#/common/utils/storage';
-import { fillIn } from '#/common/utils/textTable';
+import { keep } from '#/common/utils/storage';
+import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
@@ -65,7 +65,7 @@ export const NewsListCell = memo(function NewsListCell(props: NewsListCellProps)
     hitsAdd?.(id);
     emit(EventType.NEWSLIST_CELL_HIT_ADD, id, hits + 1);
     if (!props.isFromInsideContainer) props.navigator.push(routeOf(props));
-    else void store(LIST_KEY, props.allNews?.()).then(() => goPage(addressOf(props)));
+    else void keep(LIST_KEY, props.allNews?.()).then(() => goPage(addressOf(props)));
   };
 
   if (layout !== 0 && layout !== 1 && layout !== 2) return null;
@@ -114,7 +114,7 @@ function Interactions({
     <>
       <CommentIcon newsId={news.id} isCommentSwitch={news.commentSwitch} />
       {showsTopic ? null : (
-        <View accessibilityLabel={fillIn(texts.accessible.readNum, hits)} style={styles.reads}>
+        <View accessibilityLabel={format(texts.accessible.readNum, hits)} style={styles.reads}>
           <Image source={readPicture} resizeMode="contain" style={styles.read} />
           <QZText style={styles.info}>{hits}</QZText>
         </View>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { encodeAddress } from '#/common/utils/encode';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { Toast } from '#/common/views/widget/Toast';
 import { KSTWebView } from '#/common/views/widget/webview/KSTWebView';
 import { goPage } from '#/host/kitestack';
@@ -32,7 +32,7 @@ export function WebPkRank({ onTitle, ...props }: WebPkRankProps) {
   const hearPage = async (message: string) => {
     if (message.includes(LIBRARY_CLICK)) return;
     if (!(await isOnline())) return Toast.show(LangComponent.networkError, Toast.SHORT);
-    goPage(encodeAddress(fillIn(CMP_ELE_EXAM_PK, message, props.id)));
+    goPage(encodeAddress(format(CMP_ELE_EXAM_PK, message, props.id)));
     // There the page loads anew, and its authorization has served once.
     if (isIOS()) setHasLeft(true);
   };

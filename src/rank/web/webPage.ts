@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Base64 } from '#/common/utils/Base64';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { encodeText } from '#/common/utils/encode';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import { hostAppId } from '#/host/configManager';
 import { getUcHeader } from '#/host/userCentre';
 import type { RankAccess } from '../api';
@@ -17,7 +17,7 @@ export interface WebRankProps {
 
 /** The address of a page, whose places are for the service, the app, the type of business and the ranked thing. */
 export function webAddress(template: string, { access, id }: WebRankProps): string {
-  return fillIn(template, access.host, ...[hostAppId() ?? '', access.bizType, id].map(encodeText));
+  return format(template, access.host, ...[hostAppId() ?? '', access.bizType, id].map(encodeText));
 }
 
 /** The address with the user's authorization for it, as soon as the host has given one. It belongs into no log. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Calendar } from '#/common/views/widget/calendar/Calendar';
-import { Type } from '#/common/views/widget/calendar/Type';
+import { Calendar } from '#/library/calendar/Calendar';
+import { Type } from '#/library/calendar/Type';
 import { QZNavigatorScreen } from '#/navigator/QZNavigatorScreen';
 
 /** A month with lunar days, terms and festivals, and the plain one below it. */

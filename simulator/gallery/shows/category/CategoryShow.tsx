@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { Category } from '#/common/views/widget/category/Category';
+import { Category } from '#/library/category/Category';
 import { CATALOGUE } from './catalogue';
 
 const FORMS = {

@@ -1,4 +1,4 @@
-import type { CategoryRecord } from '#/common/views/widget/category/types';
+import type { CategoryRecord } from '#/library/category/types';
 import banner from './res/banner.png';
 import book from './res/book.png';
 import chart from './res/chart.png';

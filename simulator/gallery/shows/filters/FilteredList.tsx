@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { ResourceQuery } from '#/channel/constants/ResourceQueryVo';
 import type { FloatingBarHandle } from '#/channel/filters/useFloatingBar';
 import { LangComponent } from '#/channel/texts';
-import { fillIn } from '#/common/utils/textTable';
+import { format } from '#/common/utils/textTable';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { SegmentedControl } from '#/common/views/widget/SegmentedControl';
@@ -51,7 +51,7 @@ export function FilteredList({ kinds, kind, onKindChange, query, row, bar }: Fil
             >
               {row}
             </View>
-            <QZText style={styles.count}>{fillIn(LangComponent.resourcesCount, total)}</QZText>
+            <QZText style={styles.count}>{format(LangComponent.resourcesCount, total)}</QZText>
           </>
         }
       />

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ElLimitLoading, type GateHandle } from '#/channel/gate/ElLimitLoading';
-import { ItemGroup } from '#/common/views/widget/item/ItemGroup';
-import { ItemOnlyText } from '#/common/views/widget/listitem/ItemOnlyText';
+import { ItemGroup } from '#/library/item/ItemGroup';
+import { ItemOnlyText } from '#/library/listitem/ItemOnlyText';
 import { ShowPage } from '../../ShowPage';
 
 const ADDRESSES = {

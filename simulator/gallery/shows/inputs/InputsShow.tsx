@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
-import { ItemInput } from '#/common/views/widget/input/ItemInput';
+import { ItemInput } from '#/library/input/ItemInput';
 import { StatisticalInputBox } from '#/common/views/widget/inputbox/StatisticalInputBox';
-import { ItemInfo } from '#/common/views/widget/item/ItemInfo';
-import { SearchInputView } from '#/common/views/widget/search/SearchInputView';
-import { SearchView } from '#/common/views/widget/search/SearchView';
+import { ItemInfo } from '#/library/item/ItemInfo';
+import { SearchInputView } from '#/library/search/SearchInputView';
+import { SearchView } from '#/library/search/SearchView';
 import { isIOS } from '#/host/platform';
 import type { ScreenProps } from '#/navigator/types';
 import { Kind, ShowPage } from '../../ShowPage';

@@ -4,8 +4,8 @@ import { CollapsibleText } from '#/appmarket/views/CollapsibleText';
 import { FoldText } from '#/appmarket/views/FoldText';
 import { StarScore } from '#/appmarket/views/StarScore';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { ItemGroup } from '#/common/views/widget/item/ItemGroup';
-import { ItemOnlyText } from '#/common/views/widget/listitem/ItemOnlyText';
+import { ItemGroup } from '#/library/item/ItemGroup';
+import { ItemOnlyText } from '#/library/listitem/ItemOnlyText';
 import type { ScreenProps } from '#/navigator/types';
 import { Kind, ShowPage } from '../../ShowPage';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { Filter } from '#/common/views/widget/filter/Filter';
-import { AnswerOptionBox } from '#/common/views/widget/optionbox/AnswerOptionBox';
-import { OptionBox } from '#/common/views/widget/optionbox/OptionBox';
-import { AscDescSort, type SortOrder } from '#/common/views/widget/sort/AscDescSort';
-import { DropdownLevelSort } from '#/common/views/widget/sort/DropdownLevelSort';
-import { DropdownSort } from '#/common/views/widget/sort/DropdownSort';
-import { SortBar } from '#/common/views/widget/sort/SortBar';
-import { SortItem } from '#/common/views/widget/sort/SortItem';
+import { Filter } from '#/library/filter/Filter';
+import { AnswerOptionBox } from '#/library/optionbox/AnswerOptionBox';
+import { OptionBox } from '#/library/optionbox/OptionBox';
+import { AscDescSort, type SortOrder } from '#/library/sort/AscDescSort';
+import { DropdownLevelSort } from '#/library/sort/DropdownLevelSort';
+import { DropdownSort } from '#/library/sort/DropdownSort';
+import { SortBar } from '#/library/sort/SortBar';
+import { SortItem } from '#/library/sort/SortItem';
 import { REGIONS, type Region } from './samples';
 
 const PERIODS = ['最近一周', '最近一月', '今年'];

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { AddressSelector } from '#/common/views/widget/addressselector/AddressSelector';
+import { AddressSelector } from '#/library/addressselector/AddressSelector';
 import { Button } from '#/common/views/widget/button/Button';
-import { DatePicker } from '#/common/views/widget/datepicker/DatePicker';
+import { DatePicker } from '#/library/datepicker/DatePicker';
 import { ActionSheet } from '#/common/views/widget/dialog/ActionSheet';
-import { BottomAlertDialog } from '#/common/views/widget/dialog/BottomAlertDialog';
+import { BottomAlertDialog } from '#/library/dialog/BottomAlertDialog';
 import { Dialog, type DialogHandle } from '#/common/views/widget/dialog/Dialog';
-import { PickerDialog } from '#/common/views/widget/dialog/PickerDialog';
+import { PickerDialog } from '#/library/dialog/PickerDialog';
 import { REGIONS } from './samples';
 
 const WEEKDAYS = ['星期一', '星期二', '星期三', '星期四', '星期五'];

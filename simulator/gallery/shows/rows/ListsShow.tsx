@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { MasonryList } from '#/common/views/widget/MasonryList';
-import { TabNavigator } from '#/common/views/widget/TabNavigator';
-import { AlphabetSectionListView } from '#/common/views/widget/indexview/AlphabetSectionListView';
-import { ItemGroup } from '#/common/views/widget/item/ItemGroup';
-import { ItemOnlyText } from '#/common/views/widget/listitem/ItemOnlyText';
-import { Tree } from '#/common/views/widget/tree/Tree';
+import { MasonryList } from '#/library/MasonryList';
+import { TabNavigator } from '#/library/TabNavigator';
+import { AlphabetSectionListView } from '#/library/indexview/AlphabetSectionListView';
+import { ItemGroup } from '#/library/item/ItemGroup';
+import { ItemOnlyText } from '#/library/listitem/ItemOnlyText';
+import { Tree } from '#/library/tree/Tree';
 import { COLLEAGUES, REGIONS } from './samples';
 
 const HEIGHTS = [120, 80, 160, 100, 140, 90, 110, 150, 130];

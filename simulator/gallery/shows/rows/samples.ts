@@ -1,4 +1,4 @@
-import type { TreeNode } from '#/common/views/widget/tree/Tree';
+import type { TreeNode } from '#/library/tree/Tree';
 
 export interface Region extends TreeNode<Region> {
   code: string;

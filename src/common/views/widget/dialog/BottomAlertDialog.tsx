@@ -1,6 +1,0 @@
-import { AlertDialog, type AlertDialogProps } from './AlertDialog';
-
-/** Asks for a confirmation along the window's lower edge. */
-export function BottomAlertDialog(props: Omit<AlertDialogProps, 'atBottom'>) {
-  return <AlertDialog {...props} atBottom />;
-}

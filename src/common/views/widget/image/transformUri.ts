@@ -1,6 +1,0 @@
-import type { Picture } from './Image';
-
-/** An address, which may be missing, as a picture to show. */
-export function transformUri(uri: string | null | undefined): Picture | undefined {
-  return uri ? { uri } : undefined;
-}

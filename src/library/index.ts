@@ -1,0 +1,105 @@
+/*
+ * The whole library by name, for code outside this repository. Our own sources import the modules themselves,
+ * so that a bundle carries only what it uses.
+ */
+import * as actions from '#/common/store/actions';
+import * as reducers from '#/common/store/reducers';
+import * as store from '#/common/store/store';
+import * as PageUtil from './utils/PageUtil';
+import * as restdao from '#/common/utils/restdao';
+import * as FontSize from '#/common/views/base/FontSize';
+import * as StaticColor from '#/common/views/base/StaticColor';
+
+export { actions, FontSize, PageUtil, reducers, restdao, restdao as restDao, StaticColor, store };
+
+export { init } from '#/common/init';
+export { createScreen, ScreenBuilder, ScreenBuilder as screenBuilder } from '#/common/route/createScreen';
+export { State } from '#/common/store/State';
+
+export { AppEventEmitter } from '#/common/utils/AppEventEmitter';
+export { Base64 } from '#/common/utils/Base64';
+export { DebugLog } from '#/common/utils/DebugLog';
+export { dismissKeyboard } from '#/common/utils/dismissKeyboard';
+export { dismissKeyboardHOC } from './utils/dismissKeyboardHOC';
+export { EventEmitter } from '#/common/utils/EventEmitter';
+export { resolveAssetSource } from './utils/resolveAssetSource';
+export { format } from '#/common/utils/textTable';
+
+export { BasePage } from './pages/BasePage';
+export { BaseScreen } from '#/common/views/pages/BaseScreen';
+export { QZText } from '#/common/views/QZText';
+
+export { Switch } from 'react-native';
+export { AddressSelector } from './addressselector/AddressSelector';
+export { Badge } from '#/common/views/widget/badge/Badge';
+export { Button } from '#/common/views/widget/button/Button';
+export { ImageButton } from './button/ImageButton';
+export { SimpleButton } from '#/common/views/widget/button/SimpleButton';
+export { Calendar, Calendar as QzCalendar } from './calendar/Calendar';
+export { SolarLunar } from './calendar/utils/SolarLunar';
+export { Category } from './category/Category';
+export { DatePicker as DatePickerAndroid, DatePicker as DatePickerModalIOS } from './datepicker/DatePicker';
+export { ActionSheet } from '#/common/views/widget/dialog/ActionSheet';
+export { AlertDialog } from '#/common/views/widget/dialog/AlertDialog';
+export { BottomAlertDialog } from './dialog/BottomAlertDialog';
+export { Dialog } from '#/common/views/widget/dialog/Dialog';
+export { PickerDialog } from './dialog/PickerDialog';
+export { Filter } from './filter/Filter';
+export { Avatar } from '#/common/views/widget/image/Avatar';
+export { Image } from '#/common/views/widget/image/Image';
+export { transformUri } from './image/transformUri';
+export { ImagePager as ImagePagerAndroid, ImagePager as ImageViewPager } from './imagepager/ImagePager';
+export { AlphabetSectionListView } from './indexview/AlphabetSectionListView';
+export { SectionIndexView } from './indexview/SectionIndexView';
+export { ItemInput } from './input/ItemInput';
+export { ItemInputArea } from './input/ItemInputArea';
+export { TextArea } from './input/TextArea';
+export { TextInput } from '#/common/views/widget/input/TextInput';
+export { InputAreaBox } from './inputbox/InputAreaBox';
+export { ItemInputBox } from './inputbox/ItemInputBox';
+export { SimpleTextInput } from './inputbox/SimpleTextInput';
+export { ItemGroup } from './item/ItemGroup';
+export { ItemInfo } from './item/ItemInfo';
+export { ItemAvatarTitleButton } from './listitem/ItemAvatarTitleButton';
+export { ItemAvatarTitleTime } from './listitem/ItemAvatarTitleTime';
+export { ItemBigAvatar } from './listitem/ItemBigAvatar';
+export { ItemDoubleSubtitle } from './listitem/ItemDoubleSubtitle';
+export { ItemMultiLineSubtitle } from './listitem/ItemMultiLineSubtitle';
+export { ItemOnlyText } from './listitem/ItemOnlyText';
+export { ItemPicTitleProgress } from './listitem/ItemPicTitleProgress';
+export { ItemSearchResult } from './listitem/ItemSearchResult';
+export { ItemSmallAvatar } from './listitem/ItemSmallAvatar';
+export { ItemSmallIcon } from './listitem/ItemSmallIcon';
+export { MasonryList } from './MasonryList';
+export { ModalDropdown } from '#/common/views/widget/ModalDropdown';
+export { AnswerOptionBox } from './optionbox/AnswerOptionBox';
+export { OptionBox } from './optionbox/OptionBox';
+export { Picker } from './picker/Picker';
+export { ProgressBar } from '#/common/views/widget/progressbar/ProgressBar';
+export { ProgressCircle } from './progressbar/ProgressCircle';
+export { ImageCapInset } from './publiclibs/ImageCapInset';
+export { SearchInputView } from './search/SearchInputView';
+export { SearchView } from './search/SearchView';
+export { SegmentedControl } from '#/common/views/widget/SegmentedControl';
+export { Shape } from './shape/Shape';
+export { ShortCut } from '#/common/views/widget/shortcut/ShortCut';
+export { Slider } from './Slider';
+export { AscDescSort } from './sort/AscDescSort';
+export { DropdownFilter } from './sort/DropdownFilter';
+export { DropdownLevelSort } from './sort/DropdownLevelSort';
+export { DropdownSort } from './sort/DropdownSort';
+export { SortBar } from './sort/SortBar';
+export { SortItem } from './sort/SortItem';
+export { BaseState } from '#/common/views/widget/state/BaseState';
+export { EmptyState } from '#/common/views/widget/state/EmptyState';
+export { FailState } from '#/common/views/widget/state/FailState';
+export { LoadingState } from '#/common/views/widget/state/LoadingState';
+export { PageState } from '#/common/views/widget/state/PageState';
+export { StateContainer } from '#/common/views/widget/state/StateContainer';
+export { StatusBar } from '#/common/views/widget/StatusBar';
+export { TabBarIcon } from './tabbaricon/TabBarIcon';
+export { TabNavigator } from './TabNavigator';
+export { Toast } from '#/common/views/widget/Toast';
+export { Toolbar } from '#/common/views/widget/Toolbar';
+export { Tree } from './tree/Tree';
+export { KSTWebView } from '#/common/views/widget/webview/KSTWebView';

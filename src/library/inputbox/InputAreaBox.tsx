@@ -1,0 +1,8 @@
+import { TextArea } from '#/library/input/TextArea';
+import type { TextInputProps } from '#/common/views/widget/input/TextInput';
+import { frame } from './frame';
+
+/** A framed field for longer texts. */
+export function InputAreaBox({ style, ...props }: TextInputProps) {
+  return <TextArea {...props} style={[frame, style]} />;
+}

@@ -1,0 +1,4 @@
+import { Arrow } from '#/common/views/widget/shape/Arrow';
+
+/** The drawn shapes by name. */
+export const Shape = { Arrow };
