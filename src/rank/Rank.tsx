@@ -33,6 +33,7 @@ export const Rank = connect((state: RanksState) => state)(function Rank({
   timestamp,
   numColumns,
   data = [],
+  taken = 0,
   user_info,
   isLastPage,
   query,
@@ -77,7 +78,7 @@ export const Rank = connect((state: RanksState) => state)(function Rank({
             timestamp={timestamp}
             loading={loading}
             onRefresh={refresh}
-            onLoadMore={hasMore ? () => fetchRanks(data.length + 1) : undefined}
+            onLoadMore={hasMore ? () => fetchRanks(taken + 1) : undefined}
           />
         )}
         retryRequest={refresh}

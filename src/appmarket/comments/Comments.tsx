@@ -61,7 +61,7 @@ export function Comments({
   ...held
 }: CommentsProps) {
   const { detail, comment, userActionInfo } = appId === id ? held : NOTHING;
-  const { items = [], hasMore, loadState, question } = comment;
+  const { items = [], isLast, loadState, question } = comment;
   const { rank: { total_score_count, total_score } = totalComment } = detail;
   const [hasCommented, setHasCommented] = useState(false);
 
@@ -91,7 +91,7 @@ export function Comments({
   const loadMore = () => void dispatch(getComments(tenantId, id, nextPage));
   const paging = useNextPage({
     last: items.at(-1),
-    load: hasMore && loadState !== State.LOADING ? loadMore : undefined,
+    load: isLast === false && loadState !== State.LOADING ? loadMore : undefined,
   });
 
   return (
@@ -134,9 +134,9 @@ export function Comments({
 
 const Separator = () => <View style={styles.separator} />;
 
-function footerState({ loadState, hasMore }: CommentState): number {
+function footerState({ loadState, isLast }: CommentState): number {
   if (loadState === State.FAIL) return ListFooterView.STATE_LOAD_FAIL;
-  const isEnd = loadState === State.SUCCESS && !hasMore;
+  const isEnd = loadState === State.SUCCESS && isLast;
   return isEnd ? ListFooterView.STATE_NO_MORE_DATE : ListFooterView.STATE_LOADING;
 }
 

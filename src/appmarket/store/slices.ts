@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 import { create } from '#/common/store/actions';
 import { Phase } from '#/common/store/promiseMiddleware';
 import { simple, type Loaded } from '#/common/store/reducers';
+import { withPage, type Pages } from '#/common/utils/withPage';
 import {
   fetchApp,
   fetchComments,
@@ -72,11 +73,9 @@ interface CommentQuestion extends Question {
   page: number;
 }
 
-export interface CommentState extends Loaded {
+export interface CommentState extends Loaded, Partial<Pages<AppraiseContent>> {
   /** The last question. Only its answer is still wanted. */
   question?: CommentQuestion;
-  items?: readonly AppraiseContent[];
-  hasMore?: boolean;
 }
 
 export function comment(
@@ -87,10 +86,10 @@ export function comment(
   if (action.type === GET_COMMENTS + Phase.PENDING)
     return { ...simple(state, action, GET_COMMENTS), question };
   if (question !== state.question) return state;
-  return simple(state, action, GET_COMMENTS, ({ items = [], total_count = 0 }: AppraisePage) => {
-    const all = question?.page === 1 ? items : [...(state.items ?? []), ...items];
-    return { items: all, hasMore: items.length > 0 && all.length < total_count };
-  });
+  return simple(state, action, GET_COMMENTS, ({ items = [], total_count: total = 0 }: AppraisePage) =>
+    // A comment has no id.
+    withPage(question?.page === 1 ? undefined : state, { items, keyOf: JSON.stringify, total }),
+  );
 }
 
 /** The first page takes the place of what is held, any other goes on from there. */

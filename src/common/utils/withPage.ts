@@ -25,7 +25,7 @@ export interface NextPage<Item> {
  * come again with the next: it is shown once. A page without records is the end, whatever was said before.
  */
 export function withPage<Item>(
-  before: Pick<Pages<Item>, 'items' | 'taken'> | undefined,
+  before: Partial<Pages<Item>> | undefined,
   { items, keyOf, records = items.length, total, size = 1 }: NextPage<Item>,
 ): Pages<Item> {
   const taken = (before?.taken ?? 0) + records;

@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 import { create } from '#/common/store/actions';
 import { Phase } from '#/common/store/promiseMiddleware';
 import { simple, type Loaded } from '#/common/store/reducers';
+import { withPage } from '#/common/utils/withPage';
 import { getRankPage, PAGE_SIZE, type RankAccess } from '../api';
 import type { RankFilter, RankQuery } from '../rankQuery';
 import type { RankEntry, RankPage, RankUserInfo } from '../records';
@@ -11,6 +12,8 @@ export interface RanksState extends Loaded {
   /** The last question. Only its answer is still wanted. */
   query?: RankQuery;
   data?: readonly RankEntry[];
+  /** Behind so many places the next page begins. */
+  taken?: number;
   user_info?: RankUserInfo;
   isLastPage?: boolean;
 }
@@ -37,9 +40,14 @@ const isSameBoard = (one: RankFilter, other?: RankFilter) =>
 
 function take(state: RanksState, { data = [], total, user_info }: RankPage, query: RankQuery): RanksState {
   const isFirstPage = query.start === 1;
-  const all = isFirstPage ? data : [...(state.data ?? []), ...data];
-  // Not every answer tells how many entries there are.
-  const isLastPage =
-    data.length === 0 || (total === undefined ? data.length < PAGE_SIZE : all.length >= total);
-  return { data: all, isLastPage, ...(isFirstPage && { user_info }) };
+  const { items, taken, isLast } = withPage(
+    isFirstPage ? undefined : { items: state.data, taken: state.taken },
+    {
+      items: data,
+      keyOf: ({ uid }) => uid,
+      total,
+      size: PAGE_SIZE,
+    },
+  );
+  return { data: items, taken, isLastPage: isLast, ...(isFirstPage && { user_info }) };
 }

@@ -1,5 +1,5 @@
-import uniqBy from 'lodash/uniqBy';
 import { isSameId, type Id } from '#/common/utils/isSameId';
+import { withPage } from '#/common/utils/withPage';
 import type { SubscriptionPage, TagSubscribeGroup } from '../api';
 import { LoadState, type LoadStateValue } from './LoadState';
 
@@ -14,7 +14,8 @@ export interface SubscriptionState extends ChosenSubscription {
   loadState: LoadStateValue;
   /** What the pages loaded so far hold. It stays while more loads, and when that fails. */
   data: readonly TagSubscribeGroup[];
-  /** How many groups there are in all. */
+  /** How many groups the service has told of so far, and how many there are in all. */
+  taken: number;
   count: number;
   /** The page to ask for next. */
   pageNo: number;
@@ -41,6 +42,7 @@ export type SubscriptionAction =
 const NOTHING_ASKED: SubscriptionState = {
   loadState: LoadState.UNDEFINED,
   data: [],
+  taken: 0,
   count: 0,
   pageNo: 0,
   request: 0,
@@ -57,12 +59,12 @@ export function subscription(state = NOTHING_ASKED, action: SubscriptionAction):
       const { request, loadState, page, isFirstPage } = action;
       if (request < state.request) return state;
       if (!page) return { ...state, loadState };
-      if (isFirstPage) return { ...state, loadState, count: page.count, data: page.items, pageNo: 1 };
-      // One that was made meanwhile moves others on to the next page, where they come once more.
-      const data = uniqBy([...state.data, ...page.items], 'subscribe_id');
-      // A page without further groups is the end, whatever was said before.
-      const count = data.length > state.data.length ? page.count : data.length;
-      return { ...state, loadState, count, data, pageNo: state.pageNo + 1 };
+      const { items, taken, isLast } = withPage(
+        isFirstPage ? undefined : { items: state.data, taken: state.taken },
+        { items: page.items, keyOf: ({ subscribe_id }) => subscribe_id, total: page.count },
+      );
+      const count = isLast ? items.length : page.count;
+      return { ...state, loadState, count, data: items, taken, pageNo: isFirstPage ? 1 : state.pageNo + 1 };
     }
     case 'RECEIVE_DELETE_SUBSCRIPTION': {
       const data = state.data.filter(({ subscribe_id }) => !isSameId(subscribe_id, action.tagSubscribeId));
