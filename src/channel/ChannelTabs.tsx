@@ -17,7 +17,7 @@ import { tabColorStyle } from './constants/tabColorStyle';
 import { createPullReport } from './createPullReport';
 import { createTabSwitch } from './createTabSwitch';
 import { ChannelPage } from './pages/ChannelPage';
-import type { Surroundings } from './pages/ChannelPageProps';
+import { isInk, type Surroundings } from './pages/ChannelPageProps';
 import type { Channel } from './records';
 import type { ChannelsState } from './store/channels';
 
@@ -32,7 +32,7 @@ export interface ChannelTabsProps extends Surroundings {
 
 /** A tab for each channel, with its page. */
 export function ChannelTabs(props: ChannelTabsProps) {
-  const { channels, componentConfig, isXUi } = props;
+  const { channels, isXUi } = props;
   const tabView = useRef<TabView>(null);
   const store = useStore<ChannelsState>();
   const [pull] = useState(createPullReport);
@@ -86,7 +86,7 @@ export function ChannelTabs(props: ChannelTabsProps) {
     if (page) goPage(encodeAddress(page));
   };
 
-  const is_ink = componentConfig?.is_ink === 'true';
+  const is_ink = isInk(props);
   const renderTabBar = () => {
     if (channels.length < 2) return null;
     const TabBar = channels.length > (isXUi ? 3 : 4) ? ElScrollableTabBar : DefaultTabBar;

@@ -58,12 +58,18 @@ export function readPageParams() {
   };
 }
 
-/** In which of its looks the channel appears; X wins over V, and V over the classic one. */
+/** The looks that a page asks for. Which of them it has, `lookOf` decides. */
 export interface Look {
   isXUi: boolean;
   isNewUi: boolean;
   /** A variant of the classic look. */
   isTocUi: boolean;
+}
+
+/** X wins over V, and V over the classic look. */
+export function lookOf({ isXUi, isNewUi }: Look): 'x' | 'v' | 'classic' {
+  if (isXUi) return 'x';
+  return isNewUi ? 'v' : 'classic';
 }
 
 /** A name for a look can switch it on, never another one off. */

@@ -14,6 +14,7 @@ import {
   type ResourceQuery,
 } from '../constants/ResourceQueryVo';
 import { tabColorStyle } from '../constants/tabColorStyle';
+import { isInk } from '../pages/ChannelPageProps';
 import { geteTagChildren } from '../store/channelsActions';
 import { resourceKind } from '../store/resourceList';
 import { doGoPageMap, doGoPageTime } from '../taps/pageJumps';
@@ -37,7 +38,7 @@ export function DropDownFilters(props: FiltersProps) {
   const [tagsWanted, setTagsWanted] = useState<Pick<ResourceQuery, 'tag_ids'>>();
   useEffect(() => tagModal.current?.show(tagsWanted?.tag_ids), [tagsWanted]);
   const { data: { library_id } = {}, display = {} } = section?.setting ?? {};
-  const is_ink = page.componentConfig?.is_ink === 'true';
+  const is_ink = isInk(page);
 
   const below =
     (panel: typeof time): FilterPress =>

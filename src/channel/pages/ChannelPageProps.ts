@@ -24,6 +24,10 @@ export interface Surroundings extends Look {
   uiManagerFuc: (callback: (height: number) => void) => void;
 }
 
+/** The screen shows ink: it is slow, and has no colours. */
+export const isInk = ({ componentConfig }: Pick<Surroundings, 'componentConfig'>) =>
+  componentConfig?.is_ink === 'true';
+
 /** How a channel opened by itself is to appear. */
 export interface SinglePage {
   title: string;

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { getSelectTagFromIdsAll } from '#/tag/TagUtils';
 import { openPage } from '../openPage';
+import { lookOf } from '../readPageParams';
 import { LangComponent } from '../texts';
 import { BgToolBar } from '../views/BgToolBar';
 import { toolBarLook } from '../views/toolBarLook';
@@ -19,8 +20,8 @@ export function PageToolBar({ page, data }: { page: Page; data: PageData }) {
 
   const { tags, contentId = '', query } = data;
   const tag = tags && tagId ? getSelectTagFromIdsAll(tags, [tagId])[0] : undefined;
+  const isClassic = lookOf(page) === 'classic';
   const open = (address = '') => {
-    const isClassic = !isXUi && !isNewUi;
     if (address) openPage(isClassic ? fillAddress(address, String(contentId), query) : address);
   };
   return (

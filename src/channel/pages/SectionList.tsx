@@ -50,7 +50,7 @@ interface SectionListProps {
 /** All that the page shows. What stands above the resources stays mounted, the rest while it is in reach. */
 export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: SectionListProps) {
   const { sections, sectionsLoadState, list, fetchSections } = data;
-  const { isXUi, resourceMode } = page;
+  const { variant, resourceMode } = page;
   const messages = useSelector((state: ChannelPageState) => state.channelmessage.channelMessage);
   const [hasBegun, setHasBegun] = useState(false);
   const hasSections = sections !== undefined;
@@ -89,17 +89,17 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
     },
   }));
 
-  // On X pages the filters open at the top of the list, so it must be long enough to get them there.
+  // Where the filters open at the top of the list, it must be long enough to get them there.
   const [room, setRoom] = useState({ above: 0, height: 0 });
   const placeFilters = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     filters.current = layout;
-    if (isXUi) setRoom((room) => ({ ...room, above: layout.y }));
+    if (variant.raisesFilters) setRoom((room) => ({ ...room, above: layout.y }));
     holdFilters();
   };
   const placeList = (event: LayoutChangeEvent) => {
     nextPage.onLayout(event);
     const { height } = event.nativeEvent.layout;
-    if (isXUi) setRoom((room) => ({ ...room, height }));
+    if (variant.raisesFilters) setRoom((room) => ({ ...room, height }));
   };
 
   const [drags] = useState(() => createDragReport(page));
@@ -121,7 +121,7 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
       case ViewType.RESOURCE:
         return <ResourceRow key={row.key} page={page} cards={row.cards} isColumn={list?.columns === 2} />;
       case ViewType.RESOURCEEMPTY:
-        return <NoResources key={row.key} isXUi={isXUi} />;
+        return <NoResources key={row.key} variant={variant} />;
       case ViewType.EMPTY:
         return <ListState key={row.key} state={row.state} retryRequest={() => fetchSections()} />;
       default:

@@ -8,7 +8,7 @@ import type { TagChoice } from '../filters/tagChoice';
 import type { FloatingBarHandle } from '../filters/useFloatingBar';
 import { ElLimitLoading, type GateHandle } from '../gate/ElLimitLoading';
 import { openPage } from '../openPage';
-import type { ChannelPageHandle, ChannelPageProps } from './ChannelPageProps';
+import { isInk, type ChannelPageHandle, type ChannelPageProps } from './ChannelPageProps';
 import type { Page } from './Page';
 import { PageToolBar } from './PageToolBar';
 import { SectionList, type SectionListHandle } from './SectionList';
@@ -27,10 +27,9 @@ export interface SectionPageProps extends ChannelPageProps {
 /** The page of a channel or library that is made of sections, in any look. */
 export function SectionPage({ ref, Filters, tagChoice, ...props }: SectionPageProps) {
   const gate = useRef<GateHandle>(null);
-  const is_ink = props.componentConfig?.is_ink === 'true';
   const [page] = useState<Page>(() => ({
     ...props,
-    doElLimitFun: (address) => (is_ink ? openPage(address) : gate.current?.show(address)),
+    doElLimitFun: (address) => (isInk(props) ? openPage(address) : gate.current?.show(address)),
   }));
   const data = usePageData(page, tagChoice);
   const list = useRef<SectionListHandle>(null);
@@ -39,9 +38,8 @@ export function SectionPage({ ref, Filters, tagChoice, ...props }: SectionPagePr
   usePageEvents(page, data.sectionsLoadState);
   useSwitchRequests(ref, page, data, () => list.current?.scrollToFilters(true));
 
-  const isGrey = !page.isXUi && !page.isNewUi && !is_ink;
   return (
-    <View style={[styles.page, isGrey ? styles.grey : null]}>
+    <View style={[styles.page, isInk(page) ? null : page.variant.page]}>
       <PageToolBar page={page} data={data} />
       <View style={styles.content}>
         <Filters
@@ -73,6 +71,5 @@ export function SectionPage({ ref, Filters, tagChoice, ...props }: SectionPagePr
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: StaticColor.COLOR7 },
-  grey: { backgroundColor: StaticColor.COLOR10 },
   content: { flex: 1 },
 });

@@ -5,6 +5,7 @@ import type { ToolbarAction } from '#/common/views/widget/Toolbar';
 import { asText } from '#/host/json';
 import { isRTL } from '#/host/platform';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
+import { lookOf } from '../readPageParams';
 import homePicture from '../res/com_home.png';
 import searchPicture from '../res/search.png';
 import searchPictureRTL from '../res/search_rtl.png';
@@ -28,8 +29,7 @@ const COMMUNITY = 'cmp://com.qz.tov.component.ele-create-community/myCommunity';
 export function toolBarActions(page: ChannelPageProps): readonly BarAction[] {
   const { menuAction, componentConfig, channelMode, showSearch, searchType } = page;
   if (menuAction) return readMenu(decodeText(menuAction));
-  const isClassic = !page.isXUi && !page.isNewUi;
-  if (isClassic && componentConfig?.is_show_search === 'true') {
+  if (lookOf(page) === 'classic' && componentConfig?.is_show_search === 'true') {
     return [search(asText(componentConfig.search_cmp) || LIBRARY_SEARCH)];
   }
   if (channelMode === 'community') {

@@ -5,6 +5,7 @@ import { Toast } from '#/common/views/widget/Toast';
 import { SECTION_TYPE_QZR } from '../constants/Constants';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { TagChoice } from '../filters/tagChoice';
+import { lookOf } from '../readPageParams';
 import type { Section } from '../records';
 import { canReadMoreRecommend, growingRecommendations } from '../sections/growingRecommendations';
 import { listedResources } from '../sections/rowsOf';
@@ -18,6 +19,7 @@ import { resources as loadResources, type ResourcesRequest } from '../store/reso
 import { sections as loadSections, sectionsCache } from '../store/sectionsActions';
 import { unlessGone } from '../store/shapeQuery';
 import type { ChannelPageProps } from './ChannelPageProps';
+import type { Page } from './Page';
 import { cacheSuffix, firstQuery, settledQuery } from './pageQuery';
 
 export type PageDispatch = ThunkDispatch<ChannelPageState, undefined, PageAction>;
@@ -25,7 +27,7 @@ export type PageDispatch = ThunkDispatch<ChannelPageState, undefined, PageAction
 const { UNDEFINED, LOADING, LOAD_SUCCESS, LOAD_FAIL } = LoadState;
 
 /** What the services tell of the page's channel or library, and the ways to load it anew, otherwise or further. */
-export function usePageData(page: ChannelPageProps, tagChoice?: TagChoice) {
+export function usePageData(page: Page, tagChoice?: TagChoice) {
   const { sections, sectionsLoadState } = useSelector((state: ChannelPageState) => state.sections);
   const { resources, resourcesLoadState } = useSelector((state: ChannelPageState) => state.resources);
   const searchState = useSelector((state: ChannelPageState) => state.requests.search.state);
@@ -39,14 +41,14 @@ export function usePageData(page: ChannelPageProps, tagChoice?: TagChoice) {
     [sections, section, wanted, tags],
   );
 
-  const { isXUi, isNewUi, channelItem, libraryId, communityId: bizType, host, chost, appKey } = page;
+  const { isXUi, variant, channelItem, libraryId, communityId: bizType, host, chost, appKey } = page;
   const access = { host, chost, appKey, bizType, channelId: channelItem.id };
   const pageRequest = (query: ResourceQuery) => ({
     ...access,
     libraryId,
     query,
     cacheSuffix: cacheSuffix(query, page),
-    simpleLibrary: isNewUi && !isXUi,
+    simpleLibrary: lookOf(page) === 'v',
     weekFlag: isXUi,
   });
 
@@ -77,8 +79,8 @@ export function usePageData(page: ChannelPageProps, tagChoice?: TagChoice) {
 
   const listState = listStateOf(searchState, sectionsLoadState, resources !== undefined);
   const list = useMemo(
-    () => section && listedResources(section, listState, resources?.items ?? [], isXUi),
-    [section, listState, resources, isXUi],
+    () => section && listedResources(section, listState, resources?.items ?? [], variant.hasColumns),
+    [section, listState, resources, variant],
   );
   const { items = [], total = 0 } = resources ?? {};
   const isReloading = sectionsLoadState === LOADING;

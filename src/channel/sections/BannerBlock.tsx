@@ -6,31 +6,26 @@ import type { SectionDataItem } from '../records';
 import courseCover from '../res/ele_vt_img_default_1.png';
 import examCover from '../res/ele_vt_img_default_2.png';
 import lecturerCover from '../res/ele_vt_img_default_3.png';
-import narrowCover from '../res/ele_vt_img_default_center.png';
 import { onSectionDataClick } from '../taps/onSectionDataClick';
 
 export function BannerBlock({ page, section }: BlockProps) {
   const { type, section_data_list: items = [], setting } = section;
-  const { isXUi, isNewUi, variant } = page;
-  const isNarrow = isXUi && setting?.display?.banner_width === 'center';
+  const { wide, narrow = wide } = page.variant.banners;
+  const look = setting?.display?.banner_width === 'center' ? narrow : wide;
   return (
     <>
       <Banner
-        {...(isXUi ? (isNarrow ? NARROW : WIDE) : FULL)}
+        {...look.banner}
         banners={items.map((item) => ({
           title: item.title,
-          image: item.mobile_picture_url
-            ? { uri: item.mobile_picture_url }
-            : isNarrow
-              ? narrowCover
-              : coverOf(item),
+          image: item.mobile_picture_url ? { uri: item.mobile_picture_url } : (look.cover ?? coverOf(item)),
         }))}
         onPress={(index) => {
           const item = items[index];
           if (item) onSectionDataClick(page, item, type);
         }}
       />
-      {isXUi || !isNewUi ? <View style={[variant.band, isNarrow ? { height: 15 } : null]} /> : null}
+      <View style={look.band} />
     </>
   );
 }
@@ -48,8 +43,3 @@ function coverOf({ resource_type }: SectionDataItem): number {
       return courseCover;
   }
 }
-
-const DOTS = { color: '#ffffff66', activeColor: '#ffffff' };
-const FULL = { whRatio: 2.5, dots: { ...DOTS, size: 6 } };
-const WIDE = { whRatio: 7 / 3, margin: 12, dots: { ...DOTS, size: 7, bottom: 3 } };
-const NARROW = { ...WIDE, whRatio: 67 / 17, margin: 20 };

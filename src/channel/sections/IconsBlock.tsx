@@ -12,7 +12,7 @@ export function IconsBlock({ page, section }: BlockProps) {
   const { row_num: row = Math.ceil(section_data_list.length / column) } = display;
   const items = section_data_list.slice(0, showType === SHOW_TYPE_SCROLL ? column : column * row);
   const title = display.is_title_show ? data?.title || display.title : undefined;
-  const { IconNav, band } = page.variant;
+  const { IconNav, windowBand } = page.variant;
   return (
     <>
       <IconNav
@@ -29,7 +29,7 @@ export function IconsBlock({ page, section }: BlockProps) {
           if (item) onSectionDataClick(page, item, type, title);
         }}
       />
-      {page.isXUi ? null : <View style={band} />}
+      <View style={windowBand} />
     </>
   );
 }

@@ -24,7 +24,7 @@ export function RecommendedBatchBlock({ page, section }: BlockProps) {
     void dispatch(recommendNewCourses({ appKey, bizType, ruleId, pageNo: next, pageSize }, section));
   };
   return (
-    <View style={page.isXUi ? styles.xBlock : styles.block}>
+    <View style={[styles.block, { paddingTop: variant.windowTop }]}>
       <SectionTitle title={setting?.data?.title ?? ''} />
       {items.map((item, index) => (
         <View key={index} style={styles.card}>
@@ -48,7 +48,6 @@ export function RecommendedBatchBlock({ page, section }: BlockProps) {
 
 const styles = StyleSheet.create({
   block: { backgroundColor: StaticColor.COLOR7 },
-  xBlock: { paddingTop: 10, backgroundColor: StaticColor.COLOR7 },
   card: { borderBottomWidth: 0.5, borderBottomColor: StaticColor.COLOR9 },
   others: { alignItems: 'center', justifyContent: 'center', minHeight: 35 },
   othersText: { fontSize: 14 },

@@ -4,6 +4,7 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { ElLearningCardNew } from '#/learningcard/ElLearningCardNew';
 import type { CardTempItem } from '#/learningcard/records';
 import { tabColorStyle } from '../constants/tabColorStyle';
+import { isInk } from '../pages/ChannelPageProps';
 import type { Page } from '../pages/Page';
 
 export interface ResourceRowProps {
@@ -25,7 +26,7 @@ export const ResourceRow = memo(function ResourceRow({ page, cards, isColumn }: 
           {...card}
           {...page.variant.covers}
           {...{ isColumn, isXUi, isNewUi, isTocUi, secretKey, communityId, doElLimitFun }}
-          is_ink={page.componentConfig?.is_ink === 'true'}
+          is_ink={isInk(page)}
           tabColor={tabColorStyle}
           channelTitle={channelItem.title}
         />

@@ -2,8 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { Image } from '#/common/views/widget/image/Image';
-import nothingFound from '../res/general_not_icon_content_p.png';
-import noCourses from '../res/general_not_icon_content_x.png';
+import type { Variant } from '../pages/variants';
 import { LoadState } from '../store/LoadState';
 import { LangComponent } from '../texts';
 import { CommonStateComponent } from '../views/CommonStateComponent';
@@ -22,12 +21,12 @@ export function ListState(props: CommonStateProps) {
 }
 
 /** Stands in the place of resources where none fit. */
-export function NoResources({ isXUi }: { isXUi: boolean }) {
-  const { no_class_tip, no_content_tip } = LangComponent;
+export function NoResources({ variant }: { variant: Variant }) {
+  const { source, size, tip } = variant.nothing;
   return (
     <View style={[styles.state, styles.nothing]}>
-      <Image source={isXUi ? noCourses : nothingFound} style={isXUi ? styles.xPicture : styles.picture} />
-      <QZText style={styles.nothingText}>{isXUi ? no_class_tip : no_content_tip}</QZText>
+      <Image source={source} style={size} />
+      <QZText style={styles.nothingText}>{LangComponent[tip]}</QZText>
     </View>
   );
 }
@@ -47,8 +46,6 @@ export function FailLine({ onRetry }: { onRetry: () => void }) {
 const styles = StyleSheet.create({
   state: { flexGrow: 1, minHeight: 400 },
   nothing: { alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 170, height: 140 },
-  xPicture: { width: 180, height: 110 },
   nothingText: { marginTop: 16, color: StaticColor.COLOR1, fontSize: 14 },
   line: {
     flexDirection: 'row',

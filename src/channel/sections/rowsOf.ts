@@ -55,10 +55,10 @@ export function listedResources(
   section: Section,
   state: LoadStateValue,
   cards: readonly CardTempItem[],
-  isXUi: boolean,
+  hasColumns: boolean,
 ): ListedResources {
   const { column_num, row_num = 0, is_title_show } = section.setting?.display ?? {};
-  const columns = isXUi && column_num === TWO_COLUMNS ? 2 : 1;
+  const columns = hasColumns && column_num === TWO_COLUMNS ? 2 : 1;
   const room = columns === 2 && is_title_show && row_num > 0 ? CARDS_IN_ROW * row_num : Infinity;
   const isFull = cards.length > room;
   return {

@@ -5,7 +5,7 @@ import { addQuery } from '#/common/utils/requestPath';
 import { isIOS } from '#/host/platform';
 import { COMPONENT_ID } from '../constants/COMPONENT_ID';
 import type { ChannelPageProps } from '../pages/ChannelPageProps';
-import type { Look } from '../readPageParams';
+import { lookOf, type Look } from '../readPageParams';
 
 /** What a page hands on to the pages that it opens. */
 export type OpeningPage = Pick<ChannelPageProps, 'secretKey' | 'communityId' | keyof Look>;
@@ -19,10 +19,15 @@ export function pageAddress({ secretKey, communityId, ...look }: OpeningPage, wa
   return addQuery(`react://${COMPONENT_ID}/resources`, pickBy(params));
 }
 
-function paramsOf({ isXUi, isNewUi, isTocUi }: Look): Params {
-  if (isXUi) return { isXUi: 'true' };
-  if (isNewUi) return { isNewUi: 'true', menuAction: searchAction() };
-  return isTocUi ? { isTocUi: 'true' } : {};
+function paramsOf(page: Look): Params {
+  switch (lookOf(page)) {
+    case 'x':
+      return { isXUi: 'true' };
+    case 'v':
+      return { isNewUi: 'true', menuAction: searchAction() };
+    case 'classic':
+      return page.isTocUi ? { isTocUi: 'true' } : {};
+  }
 }
 
 /** A menu of one entry. It is read twice: by the root of the channel, and by the tool bar. */
