@@ -1,5 +1,5 @@
+import { Dimensions } from 'react-native';
 import { decodeAddress } from '#/common/utils/decode';
-import { WINDOW } from '../sizes';
 
 /*
  * Turns what editors write into an article into what its page shows. Values keep the escapes that they had in the
@@ -83,7 +83,7 @@ function videoOf(tag: string, addressOf: (id: string) => string): string {
   ];
   const [height, width] = ['height', 'width'].map((name) => parseFloat(attribute(tag, name)));
   const share = height && width ? height / width : 3 / 4;
-  const shownWidth = WINDOW.width - 20 || 360;
+  const shownWidth = Dimensions.get('window').width - 20 || 360;
   const address = VIDEO_ADDRESS.test(id) ? id : `${addressOf(id)}&attachment=true`;
   return (
     `<video src="${address}" width="${shownWidth}" height="${shownWidth * share}" title="${title}" preload="none"` +

@@ -1,6 +1,5 @@
 import { Markup } from '#/common/utils/markup';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { WINDOW } from '../sizes';
 import { ICONS } from './icons';
 
 /** The width that the page is drawn for, and what a "rem" is there. */
@@ -8,8 +7,10 @@ const DESIGN = { width: 750, rem: 120 };
 
 /** The look of an article's page. Its sizes follow the window, and the font level that the user chose in the host. */
 export function articleStyle(fontLevel: number): Markup {
-  const rem = (Math.min(WINDOW.width, DESIGN.width) / DESIGN.width) * DESIGN.rem * ((fontLevel + 9) / 10);
-  return new Markup(`html { font-size: ${rem}px } ${STYLE}`);
+  const rem = DESIGN.rem * ((fontLevel + 9) / 10);
+  const rootSize = `html { font-size: ${(rem / DESIGN.width) * 100}vw }`;
+  const mostRootSize = `@media (min-width: ${DESIGN.width}px) { html { font-size: ${rem}px } }`;
+  return new Markup(`${rootSize} ${mostRootSize} ${STYLE}`);
 }
 
 const { COLOR1, COLOR2, COLOR3, COLOR4, COLOR5, COLOR7, COLOR9, COLOR10 } = StaticColor;
@@ -29,7 +30,7 @@ body {
 .content > :first-child { margin-top: 0 }
 .content { padding-top: 10px; overflow-x: auto; line-height: 1.7; letter-spacing: .6px }
 .content img { max-width: 98%; height: auto }
-.content video { background: ${COLOR1} }
+.content video { max-width: 100%; background: ${COLOR1} }
 .content iframe { box-sizing: border-box }
 img[esrc] { display: none !important }
 a { color: ${COLOR3}; text-decoration: none }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -15,7 +15,6 @@ import { isIOS } from '#/host/platform';
 import type { ScreenProps } from '../navigator';
 import continuePicture from '../res/new_bottom_icon_continue_normal.png';
 import pausePicture from '../res/new_bottom_icon_suspend_normal.png';
-import { WINDOW } from '../sizes';
 import { texts } from '../texts';
 
 /** In ms. */
@@ -72,6 +71,7 @@ export function NewsDetailFileDownloadView({ dentryId, name, navigator }: Screen
     return end;
   }, []);
 
+  const { width } = useWindowDimensions();
   const { progress, sizeText } = loaded;
   const { fileDownloadPause, fileDownloadStart, fileDownloadProgress } = texts.accessible;
   return (
@@ -80,7 +80,7 @@ export function NewsDetailFileDownloadView({ dentryId, name, navigator }: Screen
       <View style={styles.row}>
         <ProgressBar
           progress={progress}
-          width={WINDOW.width * 0.7}
+          width={width * 0.7}
           accessible
           accessibilityLabel={format(fileDownloadProgress, Math.round(progress * 1000) / 10)}
         />

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { DropDown } from '#/common/views/widget/DropDown';
 import { UIConfig } from '#/skin/UIConfig';
 import { EventType } from '../constants/EventType';
@@ -7,7 +8,6 @@ import { emit, useEvent } from '../events';
 import type { NewsNavigator } from '../navigator';
 import type { NewsCategory } from '../records';
 import { sendUsage } from '../sendUsage';
-import { WINDOW } from '../sizes';
 import { texts } from '../texts';
 import { CategoryMenu, type CategoryMenuItem } from './CategoryMenu';
 
@@ -31,6 +31,7 @@ const NO_TAB = {
 /** Offers what lies below a tab that is tapped while its page shows. */
 export function ClassificationsMenu(props: ClassificationsMenuProps) {
   const { top, parent_category_id, navigator, index, bizContextId } = props;
+  const { height } = useWindowDimensions();
   const [isOpen, setOpen] = useState(false);
   const [tab, setTab] = useState(NO_TAB);
 
@@ -65,7 +66,7 @@ export function ClassificationsMenu(props: ClassificationsMenuProps) {
     <DropDown visible={isOpen} top={top} shade={0.3} fades onClose={() => toggle(false)}>
       <CategoryMenu
         itemList={tab.itemList}
-        maxPanelHeight={WINDOW.height - top - UIConfig.APPBAR_HEIGHT}
+        maxPanelHeight={height - top - UIConfig.APPBAR_HEIGHT}
         onPressItem={onPressItem}
       />
     </DropDown>

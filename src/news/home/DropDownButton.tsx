@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { DropDown } from '#/common/views/widget/DropDown';
@@ -7,7 +7,6 @@ import * as FontSize from '#/skin/FontSize';
 import type { NewsCategory } from '../records';
 import arrowDown from '../res/general_arrow_down_icon_normal.png';
 import arrowUp from '../res/general_arrow_up_icon_normal.png';
-import { WINDOW } from '../sizes';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
 import { onTabSelected, toggleExpand } from '../store/tabActions';
 import { texts } from '../texts';
@@ -27,6 +26,7 @@ export interface DropDownButtonProps {
 export function DropDownButton(props: DropDownButtonProps) {
   const { top, columns = 3, sectionList, parent_category_id, index } = props;
   const dispatch = useNewsDispatch();
+  const { height } = useWindowDimensions();
   const { isExpand, currentTabIndex } = useNewsSelector(({ dropDownButtion }) => dropDownButtion);
   const toggle = () => dispatch(toggleExpand());
   const select = (position: number) => {
@@ -43,7 +43,7 @@ export function DropDownButton(props: DropDownButtonProps) {
           <QZText style={styles.hint}>{texts.newsSection.dropDownButton}</QZText>
           <BarEndButton picture={arrowUp} accessibilityLabel={dropDownClose} onPress={toggle} />
         </View>
-        <ScrollView style={styles.sections}>
+        <ScrollView style={[styles.sections, { maxHeight: (height * 2) / 3 }]}>
           <Grid
             data={sectionList}
             itemsPerRow={columns}
@@ -75,7 +75,7 @@ export function DropDownButton(props: DropDownButtonProps) {
 const styles = StyleSheet.create({
   hintRow: { justifyContent: 'center', height: 45, backgroundColor: StaticColor.COLOR7 },
   hint: { marginStart: 10, fontSize: FontSize.CHARACTER5 },
-  sections: { flexGrow: 0, maxHeight: (WINDOW.height * 2) / 3, backgroundColor: StaticColor.COLOR7 },
+  sections: { flexGrow: 0, backgroundColor: StaticColor.COLOR7 },
   grid: { paddingHorizontal: 5, paddingBottom: 10 },
   cell: {
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -11,7 +11,6 @@ import { UIConfig } from '#/skin/UIConfig';
 import type { NewsCategory } from '../records';
 import defaultCover from '../res/category_default.png';
 import managePicture from '../res/news_add_category_button.png';
-import { WINDOW } from '../sizes';
 import { texts } from '../texts';
 
 /** What a long grid with a way to manage it leaves of the window, beside the height of a bar. */
@@ -33,7 +32,8 @@ export interface ImageSectionTabProps {
 /** All sections of a home by their covers. */
 export function ImageSectionTab(props: ImageSectionTabProps) {
   const { isOpen, top, columns = 3, sectionList, currentTabIndex, onSelect, onClose, onManage } = props;
-  const maxHeight = WINDOW.height - top - UIConfig.APPBAR_HEIGHT - (onManage ? CLEAR_BELOW : 0);
+  const { height } = useWindowDimensions();
+  const maxHeight = height - top - UIConfig.APPBAR_HEIGHT - (onManage ? CLEAR_BELOW : 0);
   return (
     <DropDown visible={isOpen} top={top} shade={0.3} fades onClose={onClose}>
       <View style={[styles.panel, { maxHeight }]}>

@@ -1,20 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useUser } from '#/common/utils/useUser';
 import { QZText } from '#/common/views/QZText';
 import { Avatar } from '#/common/views/widget/image/Avatar';
 import * as FontSize from '#/skin/FontSize';
-import { WINDOW } from '../sizes';
 
 /** Five stand side by side. */
-const side = (WINDOW.width - 60) / 5 - 10;
-export const AVATAR = { width: side, height: side };
+export const useAvatarSize = () => (useWindowDimensions().width - 60) / 5 - 10;
 
 /** Somebody who likes a news. */
 export function PraiseCell({ uid }: { uid: string }) {
   const { name, icon } = useUser(uid);
+  const size = useAvatarSize();
   return (
     <View accessible accessibilityLabel={name} style={styles.cell}>
-      <Avatar type="default" size={side} source={{ uri: icon }} />
+      <Avatar type="default" size={size} source={{ uri: icon }} />
       <QZText numberOfLines={1} style={styles.name}>
         {name}
       </QZText>

@@ -10,7 +10,7 @@ import type { PraiseInfo } from '../store/praise';
 import { requestPraises } from '../store/praiseActions';
 import { texts } from '../texts';
 import { SectionHeader } from '../views/SectionHeader';
-import { AVATAR, PraiseCell } from './PraiseCell';
+import { PraiseCell, useAvatarSize } from './PraiseCell';
 
 const PER_ROW = 5;
 
@@ -68,6 +68,7 @@ export const PraiseContainer = memo(function PraiseContainer(props: PraiseContai
 });
 
 function More({ onPress }: { onPress: () => void }) {
+  const size = useAvatarSize();
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -75,7 +76,7 @@ function More({ onPress }: { onPress: () => void }) {
       style={styles.more}
       onPress={onPress}
     >
-      <Image source={morePicture} resizeMode="contain" style={AVATAR} />
+      <Image source={morePicture} resizeMode="contain" style={{ width: size, height: size }} />
     </TouchableOpacity>
   );
 }

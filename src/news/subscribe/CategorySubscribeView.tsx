@@ -1,5 +1,13 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { Alert, BackHandler, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import {
+  Alert,
+  BackHandler,
+  Pressable,
+  StyleSheet,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useNextPage } from '#/common/utils/useNextPage';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -12,7 +20,6 @@ import { emit, useEvent } from '../events';
 import { DragGrid } from '../material/DragGrid';
 import type { ScreenProps } from '../navigator';
 import type { NewsCategory } from '../records';
-import { WINDOW } from '../sizes';
 import { useNewsSelector } from '../store/configureStore';
 import type { Home } from '../store/sectionList';
 import { texts } from '../texts';
@@ -38,6 +45,7 @@ CategorySubscribeView.overRideGoBack = () => emit(EventType.CATEGORY_SUBSCRIBE_V
 function Editor({ index, bizContextId, navigator, home }: ScreenProps<'CategorySubscribe'> & { home: Home }) {
   const [choice, setChoice] = useState(() => choiceOf(home));
   const [isInEdit, setInEdit] = useState(false);
+  const { width } = useWindowDimensions();
   // The section that the home has shown when the editor opened. All news, the first of them, keep their place.
   const [shown] = useState(() => home.subscriptionList[home.selectedTabIndex[0] || -1]);
   const save = useSaving(index, bizContextId);
@@ -119,7 +127,7 @@ function Editor({ index, bizContextId, navigator, home }: ScreenProps<'CategoryS
       items={subscribed}
       fixedCells={1}
       columns={COLUMNS}
-      cellWidth={WINDOW.width / COLUMNS}
+      cellWidth={width / COLUMNS}
       cellHeight={ROW_HEIGHT[form]}
       renderCell={renderCell}
       renderBadge={renderBadge}

@@ -8,7 +8,6 @@ import type { NewsCategory } from '../records';
 import noCover from '../res/category_subscription_placeholder.png';
 import allNews from '../res/news_subscription_all_section.png';
 import plus from '../res/general_stepper_icon_plus_normal.png';
-import { CELL_WIDTH } from '../sizes';
 
 /** The room that a card takes below the ones above it. */
 export const ROW_HEIGHT = { text: 60, cover: 118 };
@@ -54,7 +53,7 @@ export function SectionCard({ section, form, look }: SectionCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', width: CELL_WIDTH, borderRadius: 4, backgroundColor: StaticColor.COLOR7 },
+  card: { marginHorizontal: 20 / 3, borderRadius: 4, backgroundColor: StaticColor.COLOR7 },
   text: { alignItems: 'center', justifyContent: 'center', height: 50, marginTop: 10, paddingHorizontal: 2 },
   // Else the badge that removes a section covers the end of its name.
   clearOfBadge: { paddingHorizontal: 14 },
