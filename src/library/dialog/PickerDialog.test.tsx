@@ -1,9 +1,9 @@
 import { createRef, type RefObject } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { wait } from '#/common/testing/wait';
-import { AddressSelector } from '#/library/addressselector/AddressSelector';
-import { DatePicker } from '#/library/datepicker/DatePicker';
 import type { DialogHandle } from '#/common/views/widget/dialog/Dialog';
+import { AddressSelector } from '../AddressSelector';
+import { DatePicker } from '../DatePicker';
 
 const choose = (name: string) => fireEvent.press(screen.getByText(name));
 const open = (dialog: RefObject<DialogHandle | null>) => {

@@ -1,8 +1,8 @@
 import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picker } from '#/library/picker/Picker';
 import { Dialog, type DialogHandle } from '#/common/views/widget/dialog/Dialog';
 import { DialogButtons } from '#/common/views/widget/dialog/DialogButtons';
+import { Picker } from '../Picker';
 
 interface Choices {
   /** The lists side by side; a list may depend on what is chosen in those before it. */

@@ -4,9 +4,9 @@ import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
-import { LabelIcon, type LabelIconSource } from '#/library/item/LabelIcon';
-import deleteIcon from '#/library/res/delete.png';
 import { TextInput, type TextInputProps } from '#/common/views/widget/input/TextInput';
+import { LabelIcon, type LabelIconSource } from '../item/LabelIcon';
+import deleteIcon from '../res/delete.png';
 
 const DELETE_WIDTH = 36;
 

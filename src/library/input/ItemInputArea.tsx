@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { TextArea } from './TextArea';
 import type { TextInputProps } from '#/common/views/widget/input/TextInput';
+import { TextArea } from './TextArea';
 
 export interface ItemInputAreaProps {
   label?: string;

@@ -1,5 +1,5 @@
-import { TextArea } from '#/library/input/TextArea';
 import type { TextInputProps } from '#/common/views/widget/input/TextInput';
+import { TextArea } from '../input/TextArea';
 import { frame } from './frame';
 
 /** A framed field for longer texts. */

@@ -14,9 +14,9 @@ import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
 import { isIOS, isRTL } from '#/host/platform';
-import arrowIcon from './res/ic_arrow_right.png';
 import checkedIcon from '#/common/views/widget/res/ic_checkbox_pressed.png';
 import uncheckedIcon from '#/common/views/widget/res/ic_checkbox_normal.png';
+import arrowIcon from './res/ic_arrow_right.png';
 
 /* What the list rows are made of. A row is its entry (the content with its separator line), which answers to
  * taps; a section's band may stand above it and a footer below. */

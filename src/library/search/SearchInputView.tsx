@@ -11,10 +11,10 @@ import { Image } from '#/common/views/widget/image/Image';
 import { TextInput, type TextInputHandle, type TextInputProps } from '#/common/views/widget/input/TextInput';
 import { ModalDropdown } from '#/common/views/widget/ModalDropdown';
 import arrowDown from '#/common/views/widget/res/ic_arrow_down.png';
-import searchIcon from '#/library/res/search.png';
 import { closeHostPage } from '#/host/kitestack';
 import { isIOS } from '#/host/platform';
 import { StackNavigatorHelper } from '#/navigator/StackNavigatorHelper';
+import searchIcon from '../res/search.png';
 
 export interface SearchOption {
   value: string;

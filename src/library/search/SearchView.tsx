@@ -5,7 +5,7 @@ import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
-import searchIcon from '#/library/res/search.png';
+import searchIcon from '../res/search.png';
 
 export interface SearchViewProps {
   /** Of the band; the box in it keeps its look. */

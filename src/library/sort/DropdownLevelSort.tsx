@@ -1,4 +1,4 @@
-import type { TreeNode } from '#/library/tree/Tree';
+import type { TreeNode } from '../Tree';
 import { Dropdown, type Choice } from './Dropdown';
 
 export interface DropdownLevelSortProps<Node> {

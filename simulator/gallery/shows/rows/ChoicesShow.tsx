@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { Filter } from '#/library/filter/Filter';
+import { Filter } from '#/library/Filter';
 import { AnswerOptionBox } from '#/library/optionbox/AnswerOptionBox';
 import { OptionBox } from '#/library/optionbox/OptionBox';
 import { AscDescSort, type SortOrder } from '#/library/sort/AscDescSort';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { AddressSelector } from '#/library/addressselector/AddressSelector';
+import { AddressSelector } from '#/library/AddressSelector';
 import { Button } from '#/common/views/widget/button/Button';
-import { DatePicker } from '#/library/datepicker/DatePicker';
+import { DatePicker } from '#/library/DatePicker';
 import { ActionSheet } from '#/common/views/widget/dialog/ActionSheet';
 import { BottomAlertDialog } from '#/library/dialog/BottomAlertDialog';
 import { Dialog, type DialogHandle } from '#/common/views/widget/dialog/Dialog';

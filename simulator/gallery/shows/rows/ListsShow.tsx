@@ -6,7 +6,7 @@ import { TabNavigator } from '#/library/TabNavigator';
 import { AlphabetSectionListView } from '#/library/indexview/AlphabetSectionListView';
 import { ItemGroup } from '#/library/item/ItemGroup';
 import { ItemOnlyText } from '#/library/listitem/ItemOnlyText';
-import { Tree } from '#/library/tree/Tree';
+import { Tree } from '#/library/Tree';
 import { COLLEAGUES, REGIONS } from './samples';
 
 const HEIGHTS = [120, 80, 160, 100, 140, 90, 110, 150, 130];

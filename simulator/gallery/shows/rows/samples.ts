@@ -1,4 +1,4 @@
-import type { TreeNode } from '#/library/tree/Tree';
+import type { TreeNode } from '#/library/Tree';
 
 export interface Region extends TreeNode<Region> {
   code: string;

@@ -4,7 +4,7 @@ import { ScreenBuilder } from '#/common/route/createScreen';
 import * as actions from '#/common/store/actions';
 import * as reducers from '#/common/store/reducers';
 import { createStore, enhancer } from '#/common/store/store';
-import { BasePage } from '#/library/pages/BasePage';
+import { BasePage } from '#/library/BasePage';
 import { Button } from '#/common/views/widget/button/Button';
 import { FailState } from '#/common/views/widget/state/FailState';
 import { PageState } from '#/common/views/widget/state/PageState';

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { texts } from '#/common/texts';
 import type { DialogHandle } from '#/common/views/widget/dialog/Dialog';
-import { PickerDialog } from '#/library/dialog/PickerDialog';
+import { PickerDialog } from './dialog/PickerDialog';
 
 const FIRST_YEAR = 1900;
 const LAST_YEAR = 2100;

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, View, type Insets, type StyleProp, type ViewStyle } from 'react-native';
-import { resolveAssetSource } from '#/library/utils/resolveAssetSource';
 import { isRTL } from '#/host/platform';
+import { resolveAssetSource } from './utils/resolveAssetSource';
 
 export interface ImageCapInsetProps {
   /** A packaged picture: its size must be known. */

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { texts } from '#/common/texts';
 import type { DialogHandle } from '#/common/views/widget/dialog/Dialog';
-import { PickerDialog } from '#/library/dialog/PickerDialog';
-import type { TreeNode } from '#/library/tree/Tree';
+import { PickerDialog } from './dialog/PickerDialog';
+import type { TreeNode } from './Tree';
 
 export interface AddressSelectorProps<Region> {
   ref?: Ref<DialogHandle>;

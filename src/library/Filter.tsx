@@ -1,5 +1,5 @@
-import { DropdownFilter } from '#/library/sort/DropdownFilter';
-import { SortBar } from '#/library/sort/SortBar';
+import { DropdownFilter } from './sort/DropdownFilter';
+import { SortBar } from './sort/SortBar';
 
 export interface FilterProps {
   filters: readonly { title: string; options: readonly string[] }[];
