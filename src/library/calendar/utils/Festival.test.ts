@@ -3,6 +3,7 @@ import { Festival } from './Festival';
 test.each([
   ['a Gregorian festival hides a lunar one', '2020-10-01', '国庆节', '国庆节'],
   ['a lunar festival', '2021-09-21', '中秋节', null],
+  ['after two months whose lengths are easily mixed up', '1996-09-27', '中秋节', null],
   ['the thirtieth of the last month', '2024-02-09', '除夕', null],
   ['a year whose last month has 29 days', '2025-01-28', null, null],
   ['the same festival', '2028-05-28', '端午节', null],

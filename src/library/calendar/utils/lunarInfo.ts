@@ -3,9 +3,8 @@
  * leap month follows (0: none), twelve for the months from the last to the first (set: 30 days, clear: 29), one
  * for the leap month (the same).
  *
- * The row of 1996 is a convention to keep, not astronomy: by the moon, its months 5 to 8 have 30, 29, 30 and 29
- * days. That of 2057 follows the published calendars, which begin its ninth month on 28 September; the new moon
- * falls within a minute of the midnight that ends this day.
+ * The row of 2057 follows the published calendars, which begin its ninth month on 28 September; the new moon falls
+ * within a minute of the midnight that ends this day.
  */
 export const lunarInfo: readonly number[] = `
 04bd8 04ae0 0a570 054d5 0d260 0d950 16554 056a0 09ad0 055d2
@@ -17,7 +16,7 @@ export const lunarInfo: readonly number[] = `
 0aea6 0ab50 04b60 0aae4 0a570 05260 0f263 0d950 05b57 056a0
 096d0 04dd5 04ad0 0a4d0 0d4d4 0d250 0d558 0b540 0b6a0 195a6
 095b0 049b0 0a974 0a4b0 0b27a 06a50 06d40 0af46 0ab60 09570
-04af5 04970 064b0 074a3 0ea50 06b58 055c0 0ab60 096d5 092e0
+04af5 04970 064b0 074a3 0ea50 06b58 05ac0 0ab60 096d5 092e0
 0c960 0d954 0d4a0 0da50 07552 056a0 0abb7 025d0 092d0 0cab5
 0a950 0b4a0 0baa4 0ad50 055d9 04ba0 0a5b0 15176 052b0 0a930
 07954 06aa0 0ad50 05b52 04b60 0a6e6 0a4e0 0d260 0ea65 0d530
