@@ -3,7 +3,7 @@ import { KSTWebView } from '#/common/views/widget/webview/KSTWebView';
 import type { WebPage } from '#/common/views/widget/webview/webSource';
 import { listen, trigger } from '#/host/eventCenter';
 import { getUserInfo } from '#/host/user';
-import type { CommentInfo } from '../interaction/forDetail';
+import type { CommentInfo } from '../comment/CommentInfo';
 import { articleDocument, type ArticleContent } from './articleDocument';
 import {
   APP_SAYS,

@@ -4,21 +4,18 @@ import { createTapGuard } from '#/common/utils/createTapGuard';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { addQueryParams } from '#/common/utils/requestPath';
 import { goPage } from '#/host/kitestack';
+import { ReportActionSheet, type ReportActionSheetHandle } from '../comment/ReportActionSheet';
 import { EventType } from '../constants/EventType';
 import { RouteName } from '../constants/RouteName';
 import type { NewsDetailData } from '../detail/newsDetailData';
 import { openAttachment } from '../detail/openAttachment';
 import { sendNewsUsage } from '../detail/sendNewsUsage';
 import { emit } from '../events';
-import {
-  ReportActionSheet,
-  requestComments,
-  useComments,
-  type ReportActionSheetHandle,
-} from '../interaction/forDetail';
 import type { NewsNavigator } from '../navigator';
 import type { NewsCategory, NewsItem, Scope } from '../records';
+import { requestComments } from '../store/commentActions';
 import { useNewsDispatch, useNewsSelector, type NewsState } from '../store/configureStore';
+import { useComments } from '../store/useComments';
 import { texts } from '../texts';
 import type { ArticleContent } from './articleDocument';
 import type { PageMessage } from './articleMessages';

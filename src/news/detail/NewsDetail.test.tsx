@@ -3,23 +3,25 @@ import { NativeModules } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
 import { keep } from '#/common/utils/storage';
-import { sendComment } from '../interaction/forDetail';
 import type { InteractionBarProps } from '../interaction/InteractionBar';
+import { sendComment } from '../store/commentActions';
 import { openNews } from '../testing/openNews';
 
 let bar: InteractionBarProps;
-jest.mock('../interaction/forDetail', () => {
-  const actual = jest.requireActual('../interaction/forDetail');
+jest.mock('../interaction/InteractionBar', () => {
+  const { InteractionBar } = jest.requireActual('../interaction/InteractionBar');
   return {
-    ...actual,
     InteractionBar: (props: InteractionBarProps) => {
       bar = props;
-      return actual.InteractionBar(props);
+      return InteractionBar(props);
     },
-    // Takes its time.
-    sendComment: jest.fn(() => () => new Promise((resolve) => setTimeout(resolve, 2000))),
   };
 });
+jest.mock('../store/commentActions', () => ({
+  ...jest.requireActual('../store/commentActions'),
+  // Takes its time.
+  sendComment: jest.fn(() => () => new Promise((resolve) => setTimeout(resolve, 2000))),
+}));
 
 const settle = (time = 1000) => wait(time);
 const web = () => screen.UNSAFE_root.findAll(({ type }: { type: unknown }) => type === 'WebView')[0]?.props;

@@ -2,14 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { PhotoArticleNewsDetail } from '../article/PhotoArticleNewsDetail';
+import { CollectItem } from '../collect/CollectItem';
+import { CollectLoading } from '../collect/CollectLoading';
+import type { CommentInputHandle } from '../comment/useCommentText';
 import { RouteName } from '../constants/RouteName';
 import { useEvent } from '../events';
-import {
-  CollectItem,
-  CollectLoading,
-  InteractionBar,
-  type InteractionBarHandle,
-} from '../interaction/forDetail';
+import { InteractionBar } from '../interaction/InteractionBar';
 import type { PassProps, ScreenProps } from '../navigator';
 import { texts } from '../texts';
 import { LoadingView } from '../views/LoadingView';
@@ -26,7 +24,7 @@ export function NewsDetail(props: ScreenProps<'NewsDetail'>) {
   const { newsId = '', navigator, shouldHideInteraction } = props;
   const { opened, around, commentSwitch } = useNewsLoading(props);
   const [isReady, setReady] = useState(false);
-  const bar = useRef<InteractionBarHandle>(null);
+  const bar = useRef<CommentInputHandle>(null);
 
   const data = opened?.data;
   const { bizContextId, allNews = [], sectionList = [], fontSizeSetting = 1 } = around ?? {};

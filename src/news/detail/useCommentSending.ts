@@ -2,9 +2,10 @@ import { useRef, type RefObject } from 'react';
 import { Toast } from '#/common/views/widget/Toast';
 import { checkCensor } from '../comment/checkCensor';
 import { submitComment } from '../comment/submitComment';
+import type { CommentInputHandle } from '../comment/useCommentText';
 import { useEvent } from '../events';
-import { sendComment, type InteractionBarHandle } from '../interaction/forDetail';
 import { validateRbac } from '../interaction/validateRbac';
+import { sendComment } from '../store/commentActions';
 import { useNewsDispatch } from '../store/configureStore';
 import { texts } from '../texts';
 
@@ -13,7 +14,7 @@ interface Commented {
   bizContextId: string | undefined;
   parentObjectId: string;
   /** Holds the comment input. */
-  bar: RefObject<InteractionBarHandle | null>;
+  bar: RefObject<CommentInputHandle | null>;
   /** Reports that the user has written a comment. */
   reportUse: () => void;
 }

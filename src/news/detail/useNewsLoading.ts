@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { useEvent } from '../events';
-import { getCollectionInfo, requestCount } from '../interaction/forDetail';
 import type { ScreenProps } from '../navigator';
+import { getCollectionInfo } from '../store/collectActions';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
+import { requestCount } from '../store/countActions';
 import { raiseRequestCount, requestNewsDetail } from '../store/newsDetailActions';
 import { bizContextOf, fetchCommentSwitch, readSurroundings, type Surroundings } from './newsSurroundings';
 
