@@ -1,16 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useAnswer } from '#/common/utils/useAnswer';
 import { getCurrentUser } from '#/host/user';
 import { useEvent } from './events';
 
-/** Who is signed in, also after a log-in or a log-out elsewhere. Until the host has told it is nobody. */
+/** Each log-in and log-out makes it another question, to which earlier answers come too late. */
+const newQuestion = () => () => getCurrentUser();
+
+/** Who is signed in. Until the host has told it is nobody. */
 export function useCurrentUserId(): string | undefined {
-  const [userId, setUserId] = useState<string>();
-  const ask = () =>
-    getCurrentUser().then(
-      ({ user_id }) => setUserId(user_id),
-      () => undefined,
-    );
-  useEffect(() => void ask(), []);
-  useEvent('LOGIN_STATE_CHANGE', () => void ask());
-  return userId;
+  const [ask, setAsk] = useState(newQuestion);
+  useEvent('LOGIN_STATE_CHANGE', () => setAsk(newQuestion));
+  return useAnswer(ask)?.user_id;
 }

@@ -13,18 +13,17 @@ interface User {
 const known = new Map<string, User>();
 const asked = new Map<string, Promise<User>>();
 
-/** The name to show of a user. */
-export async function getUserName(uid: string): Promise<string> {
-  return (await userWith(uid)).name;
-}
+/** What the host has told of a user by now. */
+export const knownUser = (uid: string): Partial<User> => known.get(uid) ?? {};
 
 /** The name and the avatar of a user, as soon as the host has told, which is asked once for each. */
 export function useUser(uid = ''): Partial<User> {
-  const ask = useCallback(() => userWith(uid), [uid]);
-  return useAnswer(uid ? ask : undefined) ?? known.get(uid) ?? {};
+  const ask = useCallback(() => getUser(uid), [uid]);
+  return useAnswer(uid ? ask : undefined) ?? knownUser(uid);
 }
 
-function userWith(uid: string): Promise<User> {
+/** Who a user is; one whom the host does not know is asked for again the next time. */
+export function getUser(uid: string): Promise<User> {
   const asking = asked.get(uid) ?? ask(uid);
   asked.set(uid, asking);
   return asking;
@@ -37,7 +36,6 @@ async function ask(uid: string): Promise<User> {
     known.set(uid, user);
     return user;
   } catch {
-    // The next one who asks may have more luck.
     asked.delete(uid);
     return { uid, name: uid };
   }

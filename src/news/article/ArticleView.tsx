@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { getUser, knownUser } from '#/common/utils/useUser';
 import { KSTWebView } from '#/common/views/widget/webview/KSTWebView';
 import type { WebPage } from '#/common/views/widget/webview/webSource';
 import { listen, trigger } from '#/host/eventCenter';
-import { getUserInfo } from '#/host/user';
 import type { CommentInfo } from '../comment/CommentInfo';
 import { articleDocument, type ArticleContent } from './articleDocument';
 import {
@@ -46,22 +46,14 @@ export function ArticleView({
   const html = useMemo(() => articleDocument(content, { newsId, uuid }), [content, newsId, uuid]);
   // A page that loads anew has forgotten what it was told.
   const [loads, setLoads] = useState(0);
-  const [people] = useState(() => new Map<string, Pick<PageComment, 'userName' | 'userIcon'>>());
 
   const tell = (message: AppMessage) => trigger(APP_SAYS, JSON.stringify({ ...message, newsId }));
 
-  /** Has the page show who a user is. One who cannot be found is asked for again with the next comments. */
+  /** Has the page show who a user is. */
   const introduce = async (uid: string) => {
-    if (people.has(uid)) return;
-    people.set(uid, {});
-    try {
-      const { display_name: name, icon: url } = await getUserInfo(uid);
-      people.set(uid, { userName: name, userIcon: url });
-      if (url) tell({ command: 'replace avatar', payload: { map: { uid, url } } });
-      if (name) tell({ command: 'replace username', payload: { map: { uid, name } } });
-    } catch {
-      people.delete(uid);
-    }
+    const { name, icon: url } = await getUser(uid);
+    if (url) tell({ command: 'replace avatar', payload: { map: { uid, url } } });
+    tell({ command: 'replace username', payload: { map: { uid, name } } });
   };
 
   const hear = useEffectEvent((text: string) => {
@@ -94,12 +86,10 @@ export function ArticleView({
     tell({ command: 'pic cache' });
   });
   const showComments = useEffectEvent(() => {
-    const commentList = comments.map(({ uid, content, displayOpTime }) => ({
-      uid,
-      content,
-      displayOpTimeTemp: displayOpTime,
-      ...people.get(uid),
-    }));
+    const commentList = comments.map(({ uid, content, displayOpTime }): PageComment => {
+      const { name: userName, icon: userIcon } = knownUser(uid);
+      return { uid, content, displayOpTimeTemp: displayOpTime, userName, userIcon };
+    });
     tell({ command: 'comment change', commentList, commentCount });
   });
   useEffect(() => {

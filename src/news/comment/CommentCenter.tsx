@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getUserName } from '#/common/utils/useUser';
+import { getUser } from '#/common/utils/useUser';
 import { Toast } from '#/common/views/widget/Toast';
 import { fetchCommentSwitch } from '../detail/newsSurroundings';
 import { NEW_LIST, type FetchMode } from '../list/ListState';
@@ -92,7 +92,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
     dispatch(deleteComment(id, newsId, bizContextId)).catch(() => Toast.show(texts.comment.deleteFail));
 
   const onSelect = useCallback(async ({ uid }: CommentInfo) => {
-    const name = await getUserName(uid);
+    const { name } = await getUser(uid);
     input.current?.hanleChangeText(`${texts.comment.reply}${name}:`);
   }, []);
   const onDelete = useCallback((comment: CommentInfo) => deleting.current?.show(comment), []);
