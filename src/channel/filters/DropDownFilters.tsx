@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { sendAnalytics } from '#/host/analytics';
 import { TagModal } from '#/tag/TagModal';
@@ -17,6 +17,7 @@ import { tabColorStyle } from '../constants/tabColorStyle';
 import { isInk } from '../pages/ChannelPageProps';
 import { geteTagChildren } from '../store/channelsActions';
 import { resourceKind } from '../store/resourceList';
+import { tagNamed } from '../store/tagLevels';
 import { doGoPageMap, doGoPageTime } from '../taps/pageJumps';
 import { FilterButtons, type FilterPress } from './FilterButtons';
 import type { FiltersProps } from './FiltersProps';
@@ -39,6 +40,12 @@ export function DropDownFilters(props: FiltersProps) {
   useEffect(() => tagModal.current?.show(tagsWanted?.tag_ids), [tagsWanted]);
   const { data: { library_id } = {}, display = {} } = section?.setting ?? {};
   const is_ink = isInk(page);
+
+  // Links can name a tag by its code, while the filter knows ids.
+  const selectTagIds = useMemo(
+    () => query.tag_ids?.map((name) => (tags && tagNamed(tags, name))?.id ?? name),
+    [tags, query.tag_ids],
+  );
 
   const below =
     (panel: typeof time): FilterPress =>
@@ -64,8 +71,8 @@ export function DropDownFilters(props: FiltersProps) {
     showMapVisible: display.is_map_show,
     onShowMapPressed: () => doGoPageMap(library_id),
     tagsVisible,
-    selectTagIds: query.tag_ids,
-    onTagModalPressed: () => setTagsWanted({ tag_ids: query.tag_ids }),
+    selectTagIds,
+    onTagModalPressed: () => setTagsWanted({ tag_ids: selectTagIds }),
   };
 
   /** What a drop-down needs to change the query, and to be reported. */
@@ -125,7 +132,7 @@ export function DropDownFilters(props: FiltersProps) {
           tag={tags}
           tagType={(display.is_tag_show ? display.tag_show_type : display.catalog_show_type) ?? 1}
           isTagShowSub={resourceKind(section) !== 'library'}
-          selectTagIds={query.tag_ids}
+          selectTagIds={selectTagIds}
           onSelectTagChanged={onSelectTagChanged}
           columnNum={3}
           {...{ is_ink, isNewUi, channelItem, appKey, geteTagChildren }}

@@ -1,22 +1,17 @@
-import isEqual from 'lodash/isEqual';
-import { useEffect, useMemo, useRef, useState, type ComponentProps, type RefObject } from 'react';
+import { useEffect, useRef, useState, type ComponentProps, type RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, type View } from 'react-native';
-import { isSameId, type Id } from '#/common/utils/isSameId';
 import { useTimers } from '#/common/utils/useTimers';
-import type { TagNode } from '#/tag/records';
 import { SHOW_NO_TAG, SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/ResourceQueryVo';
-import { beginWith, takeUp } from '../pages/pageQuery';
-import { catalogOf, chosenOf, tagLevels } from '../store/tagLevels';
+import { chosenOf } from '../store/tagLevels';
 import type { FilterPress } from './FilterButtons';
 import type { FiltersProps } from './FiltersProps';
 import { ResourceCount } from './ResourceCount';
-import { searchAnew } from './searchAnew';
-import { forgetTagChoice, storeTagChoice } from './tagChoice';
 import { TagLevelButtons } from './TagLevelButtons';
 import { shiftOf } from './useDropDown';
+import { useTagLevels } from './useTagLevels';
 import { XElGuideTip, type GuideTipHandle } from './XElGuideTip';
 import { XQueryTagSelectModal } from './XQueryTagSelectModal';
-import { XTagSelectModalV1, type TagPanelHandle, type XTagSelectModalV1Props } from './XTagSelectModalV1';
+import { XTagSelectModalV1, type TagPanelHandle } from './XTagSelectModalV1';
 
 /** So long after a jump of its list a phone knows where a view is. */
 const JUMP = 50;
@@ -25,47 +20,10 @@ const TIP_ROOM = 105;
 
 /** The filters of X pages: one tag on each level of their tree. The next visit begins with the same ones. */
 export function TagLevelFilters(props: FiltersProps) {
-  const { page, data, tagChoice, bar, scrollToFilters, children } = props;
-  const { topDistance, channelItem } = page;
-  const { tags, section, contentId, query, refreshResources } = data;
-  const { data: { title = '' } = {}, display = {} } = section?.setting ?? {};
-  const owners = [contentId, channelItem.id].filter((id): id is Id => Boolean(id));
-
-  const [remembered, setRemembered] = useState(tagChoice?.levels ?? NOTHING);
-  const wanted = query.tag_ids_x?.[0];
-  const levels = useMemo(() => tagLevels(tags, remembered, wanted), [tags, remembered, wanted]);
-  const maxLevel = display.is_title_show ? SHOW_TAG_SECOND : SHOW_TAG_THIRD;
-  const catalog = catalogOf(levels, maxLevel);
-
-  // What was chosen on the last visit may be gone from the tree, or all of it.
-  useEffect(() => {
-    if (!tags || isEqual(catalog, query.catalog)) return;
-    if (catalog) {
-      refreshResources(takeUp({ catalog }));
-      storeTagChoice(owners, { levels: chosenOf(levels), catalog });
-    } else if (query.tag_ids_no_user_first) {
-      refreshResources(beginWith());
-      forgetTagChoice(owners);
-    }
-  });
-
-  const onTimeStatusChanged: XTagSelectModalV1Props['onTimeStatusChanged'] = (
-    _id,
-    tag,
-    catalog,
-    _tagId,
-    level,
-    maxLevel,
-  ) => {
-    const chosen = chosenOf(levels);
-    const isSame = isSameId(chosen.get(level)?.id, tag.id) && level < maxLevel;
-    const kept = [...chosen].filter(([other]) => other < level || (isSame && other > level));
-    const next = new Map([...kept, [level, tag]]);
-    setRemembered(next);
-    if (level < maxLevel) settagLevel(level + 1);
-    storeTagChoice(owners, { levels: next, catalog });
-    searchAnew(props, takeUp({ catalog }), true);
-  };
+  const { page, data, bar, scrollToFilters, children } = props;
+  const { topDistance } = page;
+  const { data: { title = '' } = {}, display = {} } = data.section?.setting ?? {};
+  const { levels, maxLevel, hasTags, choose } = useTagLevels(props);
 
   const [isTagQuery, settagLevel] = useState(SHOW_NO_TAG);
   const opening = useRef(SHOW_NO_TAG);
@@ -89,7 +47,7 @@ export function TagLevelFilters(props: FiltersProps) {
   });
 
   const hasRow =
-    catalog &&
+    hasTags &&
     (display.is_tag_show || display.is_catalog_show || display.is_filter_enabled || display.is_sort_enabled);
   const isTitled = display.is_title_show && title !== '';
   const second = useRef<View>(null);
@@ -123,7 +81,10 @@ export function TagLevelFilters(props: FiltersProps) {
         ref={panel}
         topDistance={topDistance}
         getSeletTag={() => chosenOf(levels)}
-        onTimeStatusChanged={onTimeStatusChanged}
+        onTimeStatusChanged={(_id, tag, catalog, _tagId, level) => {
+          if (level < maxLevel) settagLevel(level + 1);
+          choose(tag, level, catalog);
+        }}
         onModalWillShow={() => settagLevel(opening.current)}
         onModalWillHide={() => settagLevel(SHOW_NO_TAG)}
       />
@@ -162,7 +123,5 @@ function FirstTip({ anchor, title, topDistance }: FirstTipProps) {
   }, [anchor, title, topDistance, window]);
   return <XElGuideTip ref={tip} topDistance={topDistance} />;
 }
-
-const NOTHING: ReadonlyMap<number, TagNode> = new Map();
 
 const styles = StyleSheet.create({ bar: { position: 'absolute', top: 0 } });

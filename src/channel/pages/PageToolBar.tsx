@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
-import { getSelectTagFromIdsAll } from '#/tag/TagUtils';
 import { openPage } from '../openPage';
 import { lookOf } from '../readPageParams';
+import { tagNamed } from '../store/tagLevels';
 import { LangComponent } from '../texts';
 import { BgToolBar } from '../views/BgToolBar';
 import { toolBarLook } from '../views/toolBarLook';
@@ -18,18 +18,16 @@ export function PageToolBar({ page, data }: { page: Page; data: PageData }) {
   const title = useContext(PageTitle);
   if (!showToolbar) return null;
 
-  const { tags, contentId = '', query } = data;
-  const tag = tags && tagId ? getSelectTagFromIdsAll(tags, [tagId])[0] : undefined;
+  const { tags, contentId = '', chosenTags } = data;
+  const tag = tags && tagId ? tagNamed(tags, tagId) : undefined;
   const isClassic = lookOf(page) === 'classic';
   const open = (address = '') => {
-    if (address) openPage(isClassic ? fillAddress(address, String(contentId), query) : address);
+    if (address) openPage(isClassic ? fillAddress(address, String(contentId), chosenTags) : address);
   };
   return (
     <BgToolBar
       {...toolBarLook(showToolbarBack, isXUi)}
-      title={
-        channelMode === 'community' ? LangComponent.communityTitle : (title ?? (page.title || tag?.title))
-      }
+      title={channelMode === 'community' ? LangComponent.communityTitle : title || page.title || tag?.title}
       isNewUi={isNewUi}
       singlePage={page.singlePage}
       actions={toolBarActions(page)}

@@ -4,6 +4,7 @@ import { FlatList, View } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { openedPages } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { Row } from '../sections/rowsOf';
 import { openChannel } from '../testing/openChannel';
@@ -102,6 +103,28 @@ test('filters hold for all pages of a list, and further pages come until its end
   await scrollOn(5000);
   expect(listed()).toBe('1 免费 #0-24');
   expect(screen.getByText('没有更多数据啦')).toBeOnTheScreen();
+});
+
+test('filter and search know the tag that a link names by its code; a section.s own is not searched in', async () => {
+  const coded = { ...tag('甲'), code: 'a' };
+  const section = { ...list, setting: { data: { tag_id: '丙' }, display: DISPLAY } };
+  const services = {
+    ...SERVICES,
+    '/sections': [200, [section]],
+    '/tags/tree': [200, tag('', [tag('组', [coded, tag('乙')])])],
+  } as const;
+  const menuAction = '|search_icon|cmp://s?{catalog}';
+  await open(services, { menuAction, tag_id: 'a' });
+  await press('搜索');
+  expect(openedPages()).toEqual([`cmp://s?${encodeURI('{"items":[{"ids":["a"]}]}')}`]);
+  await press('标签筛选');
+  expect(screen.getByRole('button', { name: '甲', selected: true })).toBeOnTheScreen();
+  screen.unmount();
+
+  await open(services, { menuAction });
+  expect(listed()).toBe('丙 2 #0-9');
+  await press('搜索');
+  expect(openedPages()).toEqual(['cmp://s?']);
 });
 
 test('a second list shows the same resources as the first, whichever would have come last', async () => {

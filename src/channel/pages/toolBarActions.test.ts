@@ -26,7 +26,7 @@ test.each<[Partial<ChannelPageProps>, string[]]>([
   expect(actions.map(({ show, extra }) => `${show} ${extra}`)).toEqual(offered);
 });
 
-test('a search opens with what the page lists', () => {
+test('a search opens with the library and the tags of the page', () => {
   const fill = (query: object) => fillAddress('?l={library_id}&c={custom_tags}&f={catalog}', 'a$&b', query);
   expect(fill({})).toBe('?l=a$&b&c=&f=');
   expect(fill({ catalog: { items: [{ ids: [] }] } })).toBe('?l=a$&b&c=&f=');

@@ -61,7 +61,7 @@ function readMenu(text: string): readonly BarAction[] {
   });
 }
 
-/** Fills in what a classic page lists, for a search in just that. */
+/** Fills in the library that a classic page lists and the tags that it was narrowed to, for a search in just that. */
 export function fillAddress(address: string, libraryId: string, query: ResourceQuery): string {
   const { catalog } = tagIdsToCatalog(query);
   const isNarrowed = catalog?.items.some(({ ids }) => ids.length > 0);

@@ -1,3 +1,4 @@
+import pick from 'lodash/pick';
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
@@ -35,6 +36,7 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
   const dispatch = useDispatch<PageDispatch>();
 
   const [wanted, setWanted] = useState(() => firstQuery(page, tagChoice));
+  const [chosenTags, setChosenTags] = useState<ResourceQuery>({ tag_ids: page.tagId ? [page.tagId] : [] });
   const section = listSection(sections);
   const query = useMemo(
     () => (sections && section ? settledQuery(section, unlessGone(sections, wanted), tags) : wanted),
@@ -96,6 +98,8 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
     contentId,
     /** What they are searched by. */
     query,
+    /** The tags that the user has chosen, or else the one that the page has opened with. */
+    chosenTags,
     list,
     total,
     hasMore,
@@ -114,6 +118,7 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
     refreshResources: (change: Partial<ResourceQuery> = {}, toastWhenEmpty = false) => {
       const next = { ...query, ...change };
       setWanted(next);
+      if ('tag_ids' in change) setChosenTags(pick(change, 'tag_ids', 'catalog'));
       const quietly = { quietFetch: true, cacheSuffix: cacheSuffix(next, page), toastWhenEmpty, toastTarget };
       requestResources(next, isXUi ? quietly : undefined);
     },

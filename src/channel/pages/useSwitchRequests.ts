@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, type Ref } from 'react';
 import { useTimers } from '#/common/utils/useTimers';
 import { isIOS } from '#/host/platform';
-import { getSelectTagFromIdsAll } from '#/tag/TagUtils';
+import { tagNamed } from '../store/tagLevels';
 import { goChannelPage, onlySwitchChannel } from '../taps/pageJumps';
 import type { ChannelPageHandle } from './ChannelPageProps';
 import type { Page } from './Page';
@@ -26,7 +26,7 @@ export function useSwitchRequests(
     const { id, title } = channelItem;
     const wish = tags && id !== undefined ? getSecondPageEvent?.(id, true) : undefined;
     if (!tags || !wish) return false;
-    const [tag] = getSelectTagFromIdsAll(tags, wish.tagId === undefined ? [] : [wish.tagId]);
+    const tag = wish.tagId === undefined ? undefined : tagNamed(tags, wish.tagId);
     // An X page can show every tag. The filters of the others would not tell of a whole group.
     if (isXUi || (tag && !tag.children?.length)) {
       later(scrollToChannelTag, 16);

@@ -1,5 +1,6 @@
 import { isSameId, type Id } from '#/common/utils/isSameId';
 import type { CatalogFilter, TagNode } from '#/tag/records';
+import { getSelectTagFromIdsAll, putTagToMap } from '#/tag/TagUtils';
 import { SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/ResourceQueryVo';
 
 /* The levels by which an X page narrows its resources: on each, one of the tags below the choice before it. */
@@ -18,10 +19,13 @@ export function tagLevels(
   before: ReadonlyMap<number, TagNode>,
   wanted?: Id,
 ): readonly TagLevel[] {
+  const goal = tree && wanted !== undefined ? tagNamed(tree, wanted) : undefined;
   let tags = tree?.children ?? [];
   return [SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD].map((level) => {
     const isChosen = (tag: TagNode) =>
-      wanted === undefined ? isSameId(tag.id, before.get(level)?.id) : leadsTo(tag, wanted);
+      wanted === undefined
+        ? isSameId(tag.id, before.get(level)?.id)
+        : getSelectTagFromIdsAll(tag, goal ? [goal.id] : []).length > 0;
     const found = { tags, chosen: tags.find(isChosen) ?? tags[0] };
     tags = found.chosen?.children ?? [];
     return found;
@@ -29,8 +33,10 @@ export function tagLevels(
 }
 
 /** Links name a tag by its id, or by the code that searches use. */
-function leadsTo({ id, code, children = [] }: TagNode, wanted: Id): boolean {
-  return isSameId(id, wanted) || isSameId(code, wanted) || children.some((child) => leadsTo(child, wanted));
+export function tagNamed(tree: TagNode, name: Id): TagNode | undefined {
+  const tags = new Map<string, TagNode>();
+  putTagToMap(tags, tree);
+  return tags.get(String(name)) ?? [...tags.values()].find(({ code }) => isSameId(code, name));
 }
 
 /** The choice as a map, as it is remembered. */

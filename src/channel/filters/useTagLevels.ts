@@ -1,0 +1,49 @@
+import isEqual from 'lodash/isEqual';
+import { useEffect, useMemo, useState } from 'react';
+import { isSameId, type Id } from '#/common/utils/isSameId';
+import type { CatalogFilter, TagNode } from '#/tag/records';
+import { SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/ResourceQueryVo';
+import { beginWith, takeUp } from '../pages/pageQuery';
+import { catalogOf, chosenOf, tagLevels } from '../store/tagLevels';
+import type { FiltersProps } from './FiltersProps';
+import { searchAnew } from './searchAnew';
+import { forgetTagChoice, storeTagChoice } from './tagChoice';
+
+/** The tags that narrow an X page, one on each level. The next visit begins with the same ones. */
+export function useTagLevels(props: FiltersProps) {
+  const { page, data, tagChoice } = props;
+  const { tags, section, contentId, query, refreshResources } = data;
+  const owners = [contentId, page.channelItem.id].filter((id): id is Id => Boolean(id));
+
+  const [remembered, setRemembered] = useState(tagChoice?.levels ?? NOTHING);
+  const wanted = query.tag_ids_x?.[0];
+  const levels = useMemo(() => tagLevels(tags, remembered, wanted), [tags, remembered, wanted]);
+  const maxLevel = section?.setting?.display?.is_title_show ? SHOW_TAG_SECOND : SHOW_TAG_THIRD;
+  const catalog = catalogOf(levels, maxLevel);
+
+  // What was chosen on the last visit may be gone from the tree, or all of it.
+  useEffect(() => {
+    if (!tags || isEqual(catalog, query.catalog)) return;
+    if (catalog) {
+      refreshResources(takeUp({ catalog }));
+      storeTagChoice(owners, { levels: chosenOf(levels), catalog });
+    } else if (query.tag_ids_no_user_first) {
+      refreshResources(beginWith());
+      forgetTagChoice(owners);
+    }
+  });
+
+  /** `catalog` is what the choice narrows the resources to. */
+  const choose = (tag: TagNode, level: number, catalog: CatalogFilter) => {
+    const chosen = chosenOf(levels);
+    const isSame = isSameId(chosen.get(level)?.id, tag.id) && level < maxLevel;
+    const kept = [...chosen].filter(([other]) => other < level || (isSame && other > level));
+    const next = new Map([...kept, [level, tag]]);
+    setRemembered(next);
+    storeTagChoice(owners, { levels: next, catalog });
+    searchAnew(props, takeUp({ catalog }), true);
+  };
+  return { levels, maxLevel, hasTags: catalog !== undefined, choose };
+}
+
+const NOTHING: ReadonlyMap<number, TagNode> = new Map();
