@@ -1,5 +1,7 @@
 import { FlatList } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { slowServices } from '#/common/testing/slowServices';
+import { wait } from '#/common/testing/wait';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { IMGSMessageList } from './IMGSMessageList';
 
@@ -7,7 +9,6 @@ jest.mock('#/host/lang', () => ({
   hostTexts: () => ({ messageList: { cancelStick: '取消所选' }, message: { delete: '取消置顶' } }),
 }));
 
-const wait = () => act(() => jest.advanceTimersByTimeAsync(0));
 const pageOf = (names: string) => ({
   items: [...names].map((name) => ({
     conv_id: 'c',
@@ -26,26 +27,18 @@ async function open(names: string) {
       tov_kitestack: { getServiceConfig: (_question, ok) => ok('{"groupstick_host":"https://pins/"}') },
     },
   });
-  const questions = new Map<string | undefined, (answer: unknown) => void>();
-  const fetched = jest.spyOn(globalThis, 'fetch').mockReset();
-  fetched.mockImplementation(async (_address, request) =>
-    Response.json(await new Promise((resolve) => questions.set(request?.method, resolve))),
-  );
-  const answer = async (method: 'GET' | 'POST', body: unknown) => {
-    questions.get(method)?.(body);
-    await wait();
-  };
+  const { answer } = slowServices();
   render(<IMGSMessageList navigation={{ state: { key: 'Init' }, setParams() {}, push() {}, goBack() {} }} />);
   await wait();
   await answer('GET', pageOf(names));
-  return { answer, fetched };
+  return answer;
 }
 
 const pull = () => act(async () => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
 const shown = () => screen.queryAllByText(/^[a-z]$/).map(({ props }) => props.children);
 
 test('a message that is un-pinned while the list loads anew does not come back with it', async () => {
-  const { answer } = await open('abc');
+  const answer = await open('abc');
   await pull();
   fireEvent.press(screen.getAllByRole('button', { name: '取消置顶' })[0]);
   await wait();
@@ -56,12 +49,12 @@ test('a message that is un-pinned while the list loads anew does not come back w
 });
 
 test('what was chosen and has left the list is not un-pinned with the rest', async () => {
-  const { answer, fetched } = await open('abc');
+  const answer = await open('abc');
   fireEvent(screen.getByText('a'), 'longPress');
   for (const index of [0, 1]) fireEvent.press(screen.getAllByRole('checkbox')[index]);
   await pull();
   await answer('GET', pageOf('bc'));
   fireEvent.press(screen.getByText('取消所选'));
   await wait();
-  expect(fetched.mock.lastCall?.[1]?.body).toBe('{"conv_msg_ids":["b"]}');
+  expect(jest.mocked(fetch).mock.lastCall?.[1]?.body).toBe('{"conv_msg_ids":["b"]}');
 });

@@ -1,6 +1,7 @@
 import { NativeModules, Platform, ScrollView } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createScreen } from '#/common/route/createScreen';
+import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost, openedPages } from '#/host/testing/fakeHost';
@@ -43,11 +44,8 @@ async function open({ user = 'u1', config = '{}', answers = ANSWERS } = {}) {
       },
     },
   });
-  const fetched = jest.spyOn(globalThis, 'fetch').mockReset();
-  fetched.mockImplementation(async (address) => {
-    const answer = await state.answers[String(address).replace('https://shop/v1/', '')];
-    return answer === undefined ? new Response('', { status: 500 }) : Response.json(answer);
-  });
+  const pathOf = ({ address }: { address: string }) => address.replace('https://shop/v1/', '');
+  const requests = fakeServices({ https: (_body, asked) => state.answers[pathOf(asked)] });
   const Screen = createScreen(App, 'shop');
   render(<Screen navigation={{ state: { key: 'Init' }, setParams() {}, push() {}, goBack() {} }} />);
   await wait();
@@ -57,8 +55,8 @@ async function open({ user = 'u1', config = '{}', answers = ANSWERS } = {}) {
     opened: openedPages,
     /** What was asked for since the last look. */
     requests: () => {
-      const paths = fetched.mock.calls.map(([address]) => String(address).replace('https://shop/v1/', ''));
-      fetched.mockClear();
+      const paths = requests().map(pathOf);
+      jest.mocked(fetch).mockClear();
       return paths.sort();
     },
   };

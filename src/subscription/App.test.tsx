@@ -1,6 +1,7 @@
 import { Alert, FlatList, NativeModules } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScreenBuilder } from '#/common/route/createScreen';
+import { slowServices } from '#/common/testing/slowServices';
 import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
@@ -40,27 +41,11 @@ async function open() {
       tov_kitestack: { getServiceConfig: (_question, ok) => ok(JSON.stringify(HOSTS)) },
     },
   });
-  const waiting: { request: string; answer: (reply: Response) => void }[] = [];
-  const fetched = jest.spyOn(globalThis, 'fetch').mockReset();
-  fetched.mockImplementation(
-    (address, { method } = {}) =>
-      new Promise((answer) => waiting.push({ request: `${method} ${String(address)}`, answer })),
-  );
+  const services = slowServices();
   const Screen = ScreenBuilder(App, 'subscription').store(createConfigStore()).create();
   render(<Screen navigation={{ state: { key: 'Init' }, setParams() {}, push() {}, goBack() {} }} />);
   await wait();
-  return {
-    host,
-    fetched,
-    requests: () => waiting.map(({ request }) => request),
-    /** Answers the oldest request of that kind; without a body, as a service that has broken down. */
-    async answer(request: string, body?: unknown) {
-      const at = waiting.findIndex((question) => question.request === request);
-      const reply = body === undefined ? new Response('', { status: 500 }) : Response.json(body);
-      waiting.splice(at, 1)[0]?.answer(reply);
-      await wait();
-    },
-  };
+  return { host, ...services };
 }
 
 const press = async (name: string) => {
@@ -72,7 +57,7 @@ const titles = () => screen.queryAllByText(/^[甲乙丙丁]$/).map(({ props }) =
 
 test('a host without an app key can be asked again; the list follows the clock, and what was new counts as seen', async () => {
   NativeModules.AppKeyModule = undefined;
-  const { host, fetched, requests, answer } = await open();
+  const { host, requests, answer } = await open();
   NativeModules.AppKeyModule = keys;
   await press('重试');
   expect(requests()).toEqual([TIME, READ]);
@@ -85,7 +70,7 @@ test('a host without an app key can be asked again; the list follows the clock, 
   await answer(TIME, { current_time: '' });
   await answer(page(0), groups(''));
   expect(screen.getByText('您暂时没有订阅内容')).toBeOnTheScreen();
-  for (const [, request] of fetched.mock.calls) {
+  for (const [, request] of jest.mocked(fetch).mock.calls) {
     expect(request?.headers).toMatchObject({ 'X-Oruna-Authorization': 'ORUNA id="k3y"' });
   }
   expect(JSON.stringify(log.mock.calls)).not.toContain('k3y');

@@ -43,21 +43,11 @@ const press = async (text: string) => {
   await wait(500);
 };
 
-/** Keeps back the answers from addresses with that part, until they are given. */
-function holdBack(part: string) {
-  const fetched = jest.mocked(globalThis.fetch);
-  const answer = fetched.getMockImplementation()!;
-  const waiting: ((response: Response) => void)[] = [];
-  fetched.mockImplementation((address, request) =>
-    String(address).includes(part)
-      ? new Promise((resolve) => waiting.push(resolve))
-      : answer(address, request),
-  );
-  return async (body: unknown) => {
-    const text = () => Promise.resolve(JSON.stringify(body));
-    for (const resolve of waiting) resolve({ ok: true, status: 200, text } as Response);
-    await wait();
-  };
+/** A body that comes when the test gives it. */
+function later() {
+  let give = (_body: unknown) => {};
+  const body = new Promise((resolve) => (give = resolve));
+  return { body, give };
 }
 
 const INSTALL = 'APP_MARKET_EVENT_DOWNLOAD_APP';
@@ -98,13 +88,14 @@ test('the button never installs the app of the page before; without an address a
 });
 
 test('late answers about an app that was left change nothing on the page of another one', async () => {
-  fakeServices(SERVICES);
-  const answer = holdBack('/b');
+  const late = later();
+  fakeServices({ '/b': [200, late.body], ...SERVICES });
   const { events } = await openMarket('RANK');
   await press('Row b');
   await press('返回');
   await press('Row a');
-  await answer({ ...record('b'), download_url: 'https://b.apk' });
+  late.give({ ...record('b'), download_url: 'https://b.apk' });
+  await wait();
   expect(screen.getByText('App a & more')).toBeOnTheScreen();
   await press('下载');
   expect(events().at(-1)).toEqual([INSTALL, '{"apkUrl":"https://a.apk"}']);
@@ -156,11 +147,12 @@ test('without a market nothing is known of the app, and the page can try again',
 });
 
 test('a favourite stays one when the service tells late that there was none', async () => {
-  fakeServices(SERVICES);
-  const answer = holdBack('/v1/sources');
+  const late = later();
+  fakeServices({ ...SERVICES, '/v1/sources': [200, late.body] });
   await openMarket('APP_DETAIL', { id: 'a' });
   await press('收藏');
-  await answer({ items: [] });
+  late.give({ items: [] });
+  await wait();
   expect(screen.getByLabelText('收藏')).toBeSelected();
 });
 

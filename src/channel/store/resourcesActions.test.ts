@@ -47,18 +47,19 @@ async function play(seed: number): Promise<string | undefined> {
   const roll = dice(seed);
   const waiting: ((isThere: boolean) => void)[] = [];
   let isPrompt = false;
-  globalThis.fetch = jest.fn((_address, request) => {
-    const { catalog, page_no = 0 }: ResourceQuery = JSON.parse(String(request?.body ?? '{}'));
+  const answerAtLast = (query: ResourceQuery | null) => {
+    const { catalog, page_no = 0 } = query ?? {};
     const found = Array.from({ length: 6 }, (_, index) => ({
       unit_id: `${catalog?.items[0]?.ids[0]}${index}`,
     }));
     const page = { items: found.slice(page_no * 2, page_no * 2 + 2), total: 6 };
-    const reply = request?.body ? page : [{ id: 1, type: 4 }];
-    return new Promise<Response>((resolve, reject) => {
-      waiting.push((isThere) => (isThere ? resolve(Response.json(reply)) : reject(new Error('no answer'))));
+    const reply = query ? page : [{ id: 1, type: 4 }];
+    return new Promise((resolve) => {
+      waiting.push((isThere) => resolve(isThere ? reply : undefined));
       if (isPrompt) waiting.pop()?.(true);
     });
-  });
+  };
+  fakeServices({ https: answerAtLast });
   const { dispatch, getState } = createChannelStore();
   const access = { host: 'https://channel', appKey: 'k', channelId: 'c' };
   const wanted = (page_no = 0) => ({ ...access, cacheSuffix: tag, query: { page_no, tag_ids: [tag] } });

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fakeServices } from '#/common/testing/fakeServices';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
@@ -64,12 +65,11 @@ beforeEach(async () => {
     '/resources': (body: ResourceQuery) => resourcePage('r', body),
     '/messages': [{ message_type: 1, message_count: 2 }],
   };
-  globalThis.fetch = jest.fn(async (address, request) => {
-    const path = String(address);
-    const found = Object.entries(services).find(([part]) => path.includes(part))?.[1];
-    const body = typeof request?.body === 'string' ? JSON.parse(request.body) : undefined;
-    const reply = await (typeof found === 'function' ? found(body, path) : found);
-    return reply === undefined ? new Response('{}', { status: 404 }) : Response.json(reply);
+  fakeServices({
+    https: (body, { address }) => {
+      const found = Object.entries(services).find(([part]) => address.includes(part))?.[1];
+      return typeof found === 'function' ? found(body, address) : found;
+    },
   });
 });
 

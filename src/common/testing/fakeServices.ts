@@ -1,5 +1,13 @@
-/** A function makes the body out of the request's own. */
-type Answer = readonly [status: number, body: unknown] | ((asked: ReturnType<typeof JSON.parse>) => unknown);
+interface Asked extends RequestInit {
+  address: string;
+}
+
+/**
+ * A function makes the body out of the request's own. The promise of a body is a slow answer, and an undefined one a
+ * connection that breaks.
+ */
+type Answer =
+  readonly [status: number, body: unknown] | ((body: ReturnType<typeof JSON.parse>, asked: Asked) => unknown);
 
 /**
  * Puts services in the place of the network: an address gets the answer of the first entry whose key it holds,
@@ -7,16 +15,24 @@ type Answer = readonly [status: number, body: unknown] | ((asked: ReturnType<typ
  */
 export function fakeServices(answers: Readonly<Record<string, Answer>>) {
   const fetched = jest.spyOn(globalThis, 'fetch').mockReset();
-  fetched.mockImplementation((address, request) => {
-    const found = Object.entries(answers).find(([part]) => textOf(address).includes(part));
-    if (!found) return Promise.reject(new TypeError('Failed to fetch'));
+  const readRequest = (address: unknown, request?: RequestInit) => ({ address: textOf(address), ...request });
+  fetched.mockImplementation((...args) => {
+    const asked = readRequest(...args);
+    const found = Object.entries(answers).find(([part]) => asked.address.includes(part));
+    if (!found) return Promise.reject(NO_ANSWER);
     const answer = found[1];
     const [status, body] =
-      typeof answer === 'function' ? [200, answer(JSON.parse(textOf(request?.body) || 'null'))] : answer;
-    const text = () => Promise.resolve(JSON.stringify(body));
+      typeof answer === 'function' ? [200, answer(JSON.parse(textOf(asked.body) || 'null'), asked)] : answer;
+    const text = async () => {
+      const reply = JSON.stringify(await body);
+      if (reply === undefined) throw NO_ANSWER;
+      return reply;
+    };
     return Promise.resolve({ ok: status < 300, status, text } as Response);
   });
-  return () => fetched.mock.calls.map(([address, request]) => ({ address: textOf(address), ...request }));
+  return () => fetched.mock.calls.map((args) => readRequest(...args));
 }
+
+const NO_ANSWER = new TypeError('Failed to fetch');
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { slowServices } from '#/common/testing/slowServices';
 import { wait } from '#/common/testing/wait';
 import { fakeHost } from '#/host/testing/fakeHost';
 import type { TagModalHandle } from '../TagModalProps';
@@ -24,6 +25,9 @@ const TAG = {
   ],
 };
 
+const SERVICE = 'https://subscriptions/v2/tag_subscribes';
+const OF_CHANNEL = 'channel_id=c&channel_type=course';
+
 /** Opens the filter over a service whose answers the test gives, in whatever order. */
 async function open({ status = 'WiFi', ids = [1] } = {}) {
   const toast = jest.fn<void, [{ message: string }]>();
@@ -36,32 +40,16 @@ async function open({ status = 'WiFi', ids = [1] } = {}) {
       tov_kitestack: { goPage, getServiceConfig: (_question, ok) => ok(JSON.stringify({ channel_host })) },
     },
   });
-  const waiting: { request: string; answer: (body: unknown, code?: number) => void }[] = [];
-  jest.spyOn(globalThis, 'fetch').mockImplementation(
-    (address, { method, body } = {}) =>
-      new Promise((resolve) => {
-        const path = String(address).replace(`${channel_host}/v2/tag_subscribes`, '');
-        waiting.push({
-          request: [method, path, body].filter(Boolean).join(' '),
-          answer: (reply, code = 200) =>
-            resolve({
-              ok: code < 300,
-              status: code,
-              text: () => Promise.resolve(JSON.stringify(reply)),
-            } as Response),
-        });
-      }),
-  );
+  const services = slowServices();
 
   const filter = createRef<TagModalHandle>();
   const page = { tag: TAG, channelItem: { id: 'c' }, appKey: 'key', subscribeSup: true };
   render(<ElTagSubscriptionModalV2 ref={filter} {...page} />);
   await act(async () => filter.current?.show(ids));
   return {
+    ...services,
     goPage,
-    requests: () => waiting.map(({ request }) => request),
     toasts: () => toast.mock.calls.map(([{ message }]) => message),
-    answer: (at: number, body: unknown, code?: number) => act(async () => waiting[at]?.answer(body, code)),
     isOpen: () => screen.queryByText('安全') !== null,
   };
 }
@@ -74,18 +62,18 @@ test('the button speaks of what is chosen now, whichever answer comes last', asy
   const { answer, requests, toasts } = await open();
   await press('管理');
   expect(requests()).toEqual([
-    'GET /actions/exist?channel_id=c&channel_type=course&tag_ids=1',
-    'GET /actions/exist?channel_id=c&channel_type=course&tag_ids=1%2C2',
+    `GET ${SERVICE}/actions/exist?${OF_CHANNEL}&tag_ids=1`,
+    `GET ${SERVICE}/actions/exist?${OF_CHANNEL}&tag_ids=1%2C2`,
   ]);
-  await answer(1, { existed: false });
-  await answer(0, { existed: true });
+  await answer('1%2C2', { existed: false });
+  await answer('exist', { existed: true });
   expect(isSubscribed()).toBe(false);
   await press('管理');
   expect(isSubscribed()).toBe(true);
   await press('管理');
-  await answer(2, null, 500);
+  await answer('exist');
   expect(toasts()).toEqual([]);
-  await answer(3, null, 500);
+  await answer('exist');
   expect(toasts()).toEqual(['获取订阅状态失败']);
 });
 
@@ -93,18 +81,20 @@ test('two quick presses subscribe once, and an older answer does not undo it; a 
   const { answer, requests, toasts } = await open();
   await press('订阅');
   await press('订阅');
-  expect(requests().slice(1)).toEqual(['POST {"channel_id":"c","channel_type":"course","tag_ids":[1]}']);
-  await answer(1, done());
-  await answer(0, { existed: false });
+  expect(requests().slice(1)).toEqual([
+    `POST ${SERVICE} {"channel_id":"c","channel_type":"course","tag_ids":[1]}`,
+  ]);
+  await answer('POST', done());
+  await answer('exist', { existed: false });
   expect(isSubscribed()).toBe(true);
 
   await press('取消订阅');
   expect(screen.getByText('正在取消"安全"标签下的内容，取消后将不再收到更新提示。')).toBeOnTheScreen();
-  expect(requests()).toHaveLength(2);
+  expect(requests()).toEqual([]);
   await wait();
   await press('确定');
-  expect(requests().slice(2)).toEqual(['DELETE ?channel_id=c&channel_type=course&tag_ids=1']);
-  await answer(2, done());
+  expect(requests()).toEqual([`DELETE ${SERVICE}?${OF_CHANNEL}&tag_ids=1`]);
+  await answer('DELETE', done());
   expect(isSubscribed()).toBe(false);
   expect(toasts()).toEqual(['订阅成功\n安全', '取消订阅成功\n安全']);
 });
@@ -117,18 +107,18 @@ test('offline nothing is sent; where the answer was lost on its way, the service
   screen.unmount();
 
   const { answer, toasts } = await open();
-  await answer(0, { existed: false });
+  await answer('exist', { existed: false });
   await press('订阅');
-  await answer(1, null, 502);
+  await answer('POST');
   expect(toasts()).toEqual(['订阅失败']);
-  await answer(2, { existed: true });
+  await answer('exist', { existed: true });
   expect(isSubscribed()).toBe(true);
 });
 
 test('above twenty subscriptions a notice leads to the list of all, once the filter has gone', async () => {
   const { answer, goPage, toasts, isOpen } = await open();
   await press('订阅');
-  await answer(1, done(21));
+  await answer('POST', done(21));
   expect(toasts()).toEqual([]);
   goPage.mockImplementation(() => expect(isOpen()).toBe(false));
   await wait();
