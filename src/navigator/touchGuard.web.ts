@@ -1,22 +1,22 @@
-import { isSecondTap } from '#/common/utils/secondTap';
+import { isStray } from '#/common/utils/secondTap';
 
 /** The browser's form: there windows stand beside the root, and presses come from clicks. */
 export const touchGuard = {};
 
-let isSecond = false;
+let isSwallowed = false;
 window.addEventListener(
   'pointerdown',
   ({ pageX, pageY }) => {
-    isSecond = isSecondTap(pageX, pageY);
+    isSwallowed = isStray(pageX, pageY);
   },
   { capture: true },
 );
 window.addEventListener(
   'click',
   (event) => {
-    if (isSecond) event.stopPropagation();
+    if (isSwallowed) event.stopPropagation();
     // A key clicks without a touch.
-    isSecond = false;
+    isSwallowed = false;
   },
   { capture: true },
 );

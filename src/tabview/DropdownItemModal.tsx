@@ -4,7 +4,6 @@ import {
   Dimensions,
   Easing,
   Image,
-  Pressable,
   ScrollView,
   StyleSheet,
   TouchableOpacity,
@@ -17,6 +16,7 @@ import { createFollowUp } from '#/common/utils/createFollowUp';
 import { Grid } from '#/common/views/widget/Grid';
 import { ModalWindow } from '#/common/views/widget/ModalWindow';
 import { StatusBar } from '#/common/views/widget/StatusBar';
+import { Veil } from '#/common/views/widget/Veil';
 import { isIOS, NATIVE_DRIVER } from '#/host/platform';
 import { ItemDropTab } from './ItemDropTab';
 import icUp from './res/ic_up.png';
@@ -96,12 +96,7 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
     const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [-50, 0] });
     return (
       <ModalWindow visible={visible} onRequestClose={this.close} onDismiss={this.followUp.run}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          style={{ height: isIOS() ? clear : dropdownModalMarginTop }}
-          onPress={this.close}
-        />
+        <Veil style={{ height: isIOS() ? clear : dropdownModalMarginTop }} onPress={this.close} />
         <Animated.View style={[styles.panel, { opacity, transform: [{ translateY }] }]}>
           <View style={styles.titleRow}>
             <QZText style={styles.title}>{dropdownTitle}</QZText>
@@ -125,7 +120,7 @@ export class DropdownItemModal extends Component<DropdownItemModalProps, State> 
             />
           </ScrollView>
         </Animated.View>
-        <Pressable accessible={false} tabIndex={-1} style={styles.veil} onPress={this.close} />
+        <Veil style={styles.veil} onPress={this.close} />
       </ModalWindow>
     );
   }

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useArrival } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ModalWindow } from '#/common/views/widget/ModalWindow';
+import { Veil } from '#/common/views/widget/Veil';
 import { isIOS } from '#/host/platform';
 import { UIConfig } from '#/skin/UIConfig';
 
@@ -40,7 +41,7 @@ export function SidePanel({ width, color, onRequestClose, isCovered, children }:
   useArrival(true);
   return (
     <View aria-hidden={isCovered} style={[styles.window, { backgroundColor: color }]}>
-      <Pressable accessible={false} tabIndex={-1} style={styles.rest} onPress={onRequestClose} />
+      <Veil style={styles.rest} onPress={onRequestClose} />
       <View accessibilityViewIsModal onAccessibilityEscape={onRequestClose} style={[styles.panel, { width }]}>
         {children}
       </View>

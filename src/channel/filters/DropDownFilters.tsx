@@ -1,5 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import union from 'lodash/union';
+import without from 'lodash/without';
 import { sendAnalytics } from '#/host/analytics';
 import { TagModal } from '#/tag/TagModal';
 import type { TagListener, TagModalHandle } from '#/tag/TagModalProps';
@@ -32,7 +34,8 @@ export function DropDownFilters(props: FiltersProps) {
   const { page, data, bar, children } = props;
   const { isNewUi, topDistance, channelItem, appKey } = page;
   const { tags, section, query } = data;
-  const [isShowQuery, setShowQuery] = useState(SHOW_NO_SORT);
+  // Where two are pressed in one go the second closes at once, and the first is still open.
+  const [open, setOpen] = useState<readonly number[]>([]);
   const [time, sort, pay] = [useRef<PanelHandle>(null), useRef<PanelHandle>(null), useRef<PanelHandle>(null)];
   // The screen of the tags is built when it is first wanted.
   const tagModal = useRef<TagModalHandle>(null);
@@ -56,7 +59,7 @@ export function DropDownFilters(props: FiltersProps) {
   const buttons = {
     isNewUi,
     is_ink,
-    isShowQuery,
+    isShowQuery: open[0] ?? SHOW_NO_SORT,
     filterVisible: display.is_filter_enabled,
     filterType: query.time_status,
     onFilterPress: below(time),
@@ -85,8 +88,8 @@ export function DropDownFilters(props: FiltersProps) {
     ({
       isNewUi,
       topDistance,
-      onModalWillShow: () => setShowQuery(marker),
-      onModalWillHide: () => setShowQuery(SHOW_NO_SORT),
+      onModalWillShow: () => setOpen((markers) => union(markers, [marker])),
+      onModalWillHide: () => setOpen((markers) => without(markers, marker)),
       onTimeStatusChanged: (id, { label: name }) => {
         searchAnew(props, change(id));
         sendAnalytics(event, { statusId: id, type, ...(name && { name }) });

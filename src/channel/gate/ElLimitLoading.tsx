@@ -1,8 +1,9 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useArrival } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ModalWindow } from '#/common/views/widget/ModalWindow';
+import { Veil } from '#/common/views/widget/Veil';
 import type { UserLimit } from '../store/channelsActions';
 import { LangComponent } from '../texts';
 import { AppLimitComponent } from './AppLimitComponent';
@@ -57,19 +58,19 @@ export function ElLimitLoading({ ref, gopageClick, defaultVisible = false }: ElL
 
   return (
     <ModalWindow visible={dialog !== undefined} onRequestClose={hide}>
-      <Pressable accessible={false} style={styles.page} onPress={hide}>
+      <Veil style={styles.page} onPress={hide}>
         {dialog === 'waiting' ? (
-          <Pressable accessible={false} style={styles.waiting}>
+          <Veil style={styles.waiting}>
             <ActivityIndicator
               size="large"
               color={StaticColor.COLOR14}
               accessibilityLabel={LangComponent.loading}
             />
-          </Pressable>
+          </Veil>
         ) : dialog ? (
           <AppLimitComponent content={dialog.error_msg} dismissFunc={hide} />
         ) : null}
-      </Pressable>
+      </Veil>
     </ModalWindow>
   );
 }

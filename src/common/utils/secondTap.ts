@@ -1,33 +1,36 @@
 import { useLayoutEffect } from 'react';
 
 /*
- * The second half of a double tap is meant for what the first half has met. Where something else has come there in
- * between, it would answer what the user has not seen yet: such a touch is to have no effect, and every other counts.
+ * A tap is meant for what its finger has set out for. The second half of a double tap is for what the first half has
+ * met, and a finger that is on its way when a window opens by itself is for what lay there. Such a touch would answer
+ * what the user has not seen yet: it is to have no effect, and every other counts at once.
  */
 
 /** Nobody has seen what came so lately (ms). */
 const UNSEEN = 300;
 /** The halves of a double tap begin that near to each other (points). */
 const NEAR = 30;
+/** What comes so long after a touch (ms) comes by itself. */
+const LATE = 1000;
 
 /** The last touch that counted, and what has changed since. */
-let last = { x: -Infinity, y: -Infinity };
-let changedAt = -Infinity;
+let last = { x: 0, y: 0, time: -Infinity };
+let change = { time: -Infinity, isSurprise: false };
 
-const noteChange = () => {
-  changedAt = Date.now();
-};
+const since = (time: number) => Math.abs(Date.now() - time);
 
 /** Asked once for each touch, where it begins. */
-export function isSecondTap(x: number, y: number): boolean {
-  const isNear = Math.hypot(x - last.x, y - last.y) < NEAR;
-  // A clock that was set back takes no touch away.
-  const isSecond = isNear && Math.abs(Date.now() - changedAt) < UNSEEN;
-  if (!isSecond) {
-    last = { x, y };
-    changedAt = -Infinity;
-  }
-  return isSecond;
+export function isStray(x: number, y: number): boolean {
+  const isSecond = since(last.time) < LATE && Math.hypot(x - last.x, y - last.y) < NEAR;
+  if (since(change.time) < UNSEEN && (isSecond || change.isSurprise)) return true;
+  last = { x, y, time: Date.now() };
+  change = { time: -Infinity, isSurprise: false };
+  return false;
+}
+
+/** For a press that puts something else under the finger: what is pressed turns into it, or makes room for it. */
+export function noteChange() {
+  change = { time: Date.now(), isSurprise: false };
 }
 
 /**
@@ -37,7 +40,7 @@ export function isSecondTap(x: number, y: number): boolean {
 export function useArrival(content: unknown) {
   useLayoutEffect(() => {
     if (content === undefined || content === false) return undefined;
-    noteChange();
+    change = { time: Date.now(), isSurprise: since(last.time) >= LATE };
     return noteChange;
   }, [content]);
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ModalWindow } from './ModalWindow';
+import { Veil } from './Veil';
 
 export interface DropDownProps {
   visible: boolean;
@@ -22,15 +23,10 @@ export function DropDown({ visible, top, dimsAll, shade = 0.5, fades, onClose, c
   const dimmed = { backgroundColor: `rgba(0, 0, 0, ${shade})` };
   return (
     <ModalWindow visible={visible} fades={fades} onRequestClose={onClose}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        style={[styles.window, dimsAll ? dimmed : null]}
-        onPress={onClose}
-      >
+      <Veil style={[styles.window, dimsAll ? dimmed : null]} onPress={onClose}>
         <View style={[styles.clear, { height: top }]} />
         <View style={[styles.rest, dimsAll ? null : dimmed]}>{children}</View>
-      </Pressable>
+      </Veil>
     </ModalWindow>
   );
 }

@@ -2,7 +2,6 @@ import { useRef, useState, type ReactNode } from 'react';
 import {
   Dimensions,
   Image,
-  Pressable,
   ScrollView,
   StyleSheet,
   TouchableOpacity,
@@ -14,6 +13,7 @@ import { createFollowUp } from '#/common/utils/createFollowUp';
 import { isRTL } from '#/host/platform';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ModalWindow } from './ModalWindow';
+import { Veil } from './Veil';
 import arrowDown from './res/ic_arrow_down.png';
 
 const EDGE = 5;
@@ -82,7 +82,7 @@ export function ModalDropdown<Option>({
         {showDropdownArrow ? <Image source={arrowDown} style={styles.arrow} /> : null}
       </TouchableOpacity>
       <ModalWindow visible={open} onRequestClose={() => close()} onDismiss={followUp.run}>
-        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={() => close()} />
+        <Veil style={StyleSheet.absoluteFill} onPress={() => close()} />
         <View
           accessibilityRole="menu"
           style={[styles.list, anchor ? placeOf(anchor, StyleSheet.flatten(dropdownStyle)) : styles.unplaced]}

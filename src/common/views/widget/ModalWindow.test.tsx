@@ -37,3 +37,27 @@ test('of two windows side by side the second closes at once, until the first has
   press('filter closed');
   expect(screen.getByText('in filter')).toBeVisible();
 });
+
+test('a window that an answer opens while another one leaves comes when that one has gone', () => {
+  jest.useFakeTimers();
+  const windows = (first: boolean, second: boolean) => (
+    <>
+      <ModalWindow visible={first} onRequestClose={closeFirst}>
+        <Text>first</Text>
+      </ModalWindow>
+      <ModalWindow visible={second} onRequestClose={closeSecond}>
+        <Text>second</Text>
+      </ModalWindow>
+    </>
+  );
+  const [closeFirst, closeSecond] = [jest.fn(), jest.fn()];
+  const { rerender } = render(windows(true, false));
+  rerender(windows(false, true));
+  expect(screen.getByText('second')).toBeVisible();
+  expect(closeSecond).not.toHaveBeenCalled();
+  rerender(windows(true, false));
+  rerender(windows(false, false));
+  rerender(windows(true, false));
+  expect(screen.getByText('first')).toBeVisible();
+  expect(closeFirst).not.toHaveBeenCalled();
+});

@@ -1,13 +1,5 @@
-import {
-  createContext,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-  type ReactNode,
-} from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
 import { useArrival } from '#/common/utils/secondTap';
 import { TELLS_DISMISSAL } from '#/host/platform';
@@ -15,14 +7,27 @@ import { TELLS_DISMISSAL } from '#/host/platform';
 /** The app may allow less. */
 const ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
 /** iOS tells when a window has left, but not of one that went before it was there: it has by then (ms). */
-const LEAVING = 600;
+const LEAVING = TELLS_DISMISSAL ? 600 : 0;
 
 /** Where one window at a time can stand: over the page, or over another window. */
 interface Place {
-  standing?: object;
+  /** The window there, by the place that it offers itself. */
+  window?: Place;
+  /** It is on its way out, until this ends. */
+  leaving?: ReturnType<typeof setTimeout>;
+  /** Lets the next one come. */
+  next?: () => void;
 }
 
 const PlaceContext = createContext<Place>({});
+
+function free(place: Place, window: Place) {
+  if (place.window !== window || !place.leaving) return;
+  const { leaving, next } = place;
+  clearTimeout(leaving);
+  place.window = place.leaving = place.next = undefined;
+  next?.();
+}
 
 export interface ModalWindowProps {
   visible: boolean;
@@ -37,32 +42,32 @@ export interface ModalWindowProps {
 
 /**
  * A window over the whole page, for all that drops down, asks or slides in. Of two beside each other iOS never shows
- * the second: here that one is closed at once. One over another belongs into its children.
+ * the second: here that one is closed at once, or waits where the first is leaving. One over another belongs into its
+ * children.
  */
 export function ModalWindow({ visible, onRequestClose, onDismiss, fades, children }: ModalWindowProps) {
   const place = useContext(PlaceContext);
   const [inner] = useState<Place>({});
-  const free = useRef(() => {});
   const [isOpen, setOpen] = useState(false);
   const refuse = useEffectEvent(onRequestClose);
 
   useLayoutEffect(() => {
     if (!visible) return undefined;
-    if (place.standing) return refuse();
-    const self = {};
-    place.standing = self;
-    free.current = () => {
-      if (place.standing === self) place.standing = undefined;
+    const come = () => {
+      place.window = inner;
+      setOpen(true);
     };
-    setOpen(true);
+    if (!place.window) come();
+    else if (place.leaving) place.next = come;
+    else return refuse();
     return () => {
       setOpen(false);
-      if (TELLS_DISMISSAL) setTimeout(free.current, LEAVING);
-      else free.current();
+      if (place.next === come) place.next = undefined;
+      else place.leaving = setTimeout(free, LEAVING, place, inner);
     };
-  }, [place, visible]);
+  }, [place, inner, visible]);
   // With its owner it goes without a word.
-  useEffect(() => () => free.current(), []);
+  useEffect(() => () => free(place, inner), [place, inner]);
   useArrival(visible && isOpen);
 
   return (
@@ -73,7 +78,7 @@ export function ModalWindow({ visible, onRequestClose, onDismiss, fades, childre
       visible={visible && isOpen}
       onRequestClose={onRequestClose}
       onDismiss={() => {
-        free.current();
+        free(place, inner);
         onDismiss?.();
       }}
     >

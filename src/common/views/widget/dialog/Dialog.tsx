@@ -1,10 +1,11 @@
 import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createFollowUp } from '#/common/utils/createFollowUp';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ModalWindow } from '#/common/views/widget/ModalWindow';
+import { Veil } from '#/common/views/widget/Veil';
 import { UIConfig } from '#/skin/UIConfig';
 
 export interface DialogHandle {
@@ -35,12 +36,7 @@ export function Dialog({ ref, title, atBottom, children }: DialogProps) {
   return (
     <ModalWindow fades visible={open} onRequestClose={() => dismiss()} onDismiss={followUp.run}>
       <View style={[styles.frame, atBottom ? styles.atBottom : styles.inMiddle]}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          style={[StyleSheet.absoluteFill, styles.veil]}
-          onPress={() => dismiss()}
-        />
+        <Veil style={[StyleSheet.absoluteFill, styles.veil]} onPress={() => dismiss()} />
         <View accessibilityViewIsModal style={[styles.panel, atBottom ? styles.sheet : styles.box]}>
           <QZText accessibilityRole="header" style={styles.title}>
             {title}
