@@ -1,4 +1,5 @@
 import type { Answer, DownloadReport } from './contract';
+import { tryTo } from './hostAnswer';
 import { isIOS } from './platform';
 
 /* The host's downloader. It goes on with its work when a page has gone, and tells of all downloads alike. */
@@ -13,15 +14,16 @@ export function listenToDownloads(hear: Answer<DownloadReport>): () => void {
     hasEnded = true;
     if (callbackId) downloader()?.unregister({ callbackId });
   };
-  downloader()
-    ?.register({})
-    .progress((report) => {
-      if (report.eventType === 'register') {
-        callbackId = report.callbackId;
-        if (hasEnded) end();
-      } else if (!hasEnded) hear(report);
-    })
-    .catch((error: unknown) => console.warn('The host does not tell of downloads', error));
+  tryTo('tell of downloads', () =>
+    downloader()
+      ?.register({})
+      .progress((report) => {
+        if (report.eventType === 'register') {
+          callbackId = report.callbackId;
+          if (hasEnded) end();
+        } else if (!hasEnded) hear(report);
+      }),
+  );
   return end;
 }
 
@@ -34,11 +36,11 @@ const fileNameOf = (name: string) =>
 
 /** Also goes on with what was paused. */
 export function startDownload(url: string, name: string, path = '/newsFile/'): void {
-  downloader()?.start({ url, filename: fileNameOf(name), path });
+  tryTo('load a file', () => downloader()?.start({ url, filename: fileNameOf(name), path }));
 }
 
 export function pauseDownload(url: string): void {
-  downloader()?.pause({ url });
+  tryTo('pause a download', () => downloader()?.pause({ url }));
 }
 
 /** Where a downloaded file lies. iOS tells it from the folder of the page's business context. */

@@ -21,6 +21,11 @@ function messageOf(reason: unknown): string {
   return typeof message === 'string' ? message : String(reason);
 }
 
+/** Has the host do something without an answer. Some refuse by an error, others by a promise that they reject. */
+export function tryTo(what: string, call: () => unknown): void {
+  new Promise((resolve) => resolve(call())).catch(() => console.warn(`The host did not ${what}`));
+}
+
 /** Has the log say why the host did not give something that pages cannot do without: they only say that it failed. */
 export function needed<Value>(what: string, answer: Promise<Value>): Promise<Value> {
   return answer.catch((error: unknown) => {

@@ -16,8 +16,11 @@ test('a host that throws when it shall open or close a page does no harm', async
   warn.mockRestore();
 });
 
-test('a second tap on the way to a page does not open it twice', () => {
-  fakeHost();
+test('a second tap on the way to a page, or out of one, is not for the host', () => {
+  const { finishCurrentPage } = fakeHost().QzInstances.tov_kitestack!;
   for (const page of ['cmp://a/b', 'cmp://a/b', 'cmp://a/c']) goPage(page);
   expect(openedPages()).toEqual(['cmp://a/b', 'cmp://a/c']);
+  closeHostPage();
+  closeHostPage();
+  expect(finishCurrentPage).toHaveBeenCalledTimes(1);
 });

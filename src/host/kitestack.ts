@@ -1,6 +1,7 @@
 import type { Kitestack } from './contract';
-import { hostAnswer, needed } from './hostAnswer';
+import { hostAnswer, needed, tryTo } from './hostAnswer';
 import { readRecord } from './json';
+import { isSecondTap } from './isSecondTap';
 import { isIOS } from './platform';
 
 /* Opening and closing host pages, and what the host has configured for a component. */
@@ -12,16 +13,9 @@ function kitestack(): Kitestack | undefined {
 /** Host key → base address. */
 export type ServiceConfig = Readonly<Record<string, string | undefined>>;
 
-/** The host needs a moment to show a page. A tap that asks for the same one within this time (ms) is a second tap. */
-const SECOND_TAP = 600;
-let last = { page: '', time: 0 };
-
 /** Tells whether there is a host to open the page; whether it does so never comes back. */
 export function goPage(page: string): boolean {
-  const time = Date.now();
-  if (page === last.page && Math.abs(time - last.time) < SECOND_TAP) return true;
-  last = { page, time };
-  return ask('open a page', (service) => service.goPage({ page }));
+  return isSecondTap('open', page) || ask('open a page', (service) => service.goPage({ page }));
 }
 
 /** The same for a page that the host may not know: `onRefusal` runs when it says so. */
@@ -41,17 +35,18 @@ export function navigationBar(display: boolean): void {
 
 /** Closes the whole host page, with every screen on its stack. */
 export function closeHostPage(): void {
-  ask('close the page', (service) => service.finishCurrentPage());
+  // The host may take the page below for the current one by then.
+  if (!isSecondTap('close')) ask('close the page', (service) => service.finishCurrentPage({}));
 }
 
-/** Tells whether there is a host to ask. Some refuse by an error, others by a promise that they reject. */
+/** Tells whether there is a host to ask. */
 function ask(what: string, call: (service: Kitestack) => unknown): boolean {
   const service = kitestack();
   if (!service) {
     console.warn(`The host offers no way to ${what}`);
     return false;
   }
-  new Promise((resolve) => resolve(call(service))).catch(() => warn(what));
+  tryTo(what, () => call(service));
   return true;
 }
 

@@ -1,15 +1,20 @@
 import type { HostServices } from './contract';
-import { hostAnswer } from './hostAnswer';
+import { hostAnswer, tryTo } from './hostAnswer';
+import { isSecondTap } from './isSecondTap';
 
 /* What the host shows over the page. Each rejects when the host says that it cannot. */
 
 /** The picture viewer of iOS, which says nothing. */
 export function previewPictures(image_list: readonly string[], index: number): void {
-  globalThis.qzHost.QzInstances.tov_photos?.preview({ image_list: [...image_list], index });
+  if (isSecondTap('preview', image_list, index)) return;
+  tryTo('show a picture', () =>
+    globalThis.qzHost.QzInstances.tov_photos?.preview({ image_list: [...image_list], index }),
+  );
 }
 
 /** The picture viewer of Android. */
 export async function startGallery(data: readonly Readonly<Record<string, string | undefined>>[]) {
+  if (isSecondTap('gallery', data)) return;
   await hostAnswer('tov_gallery', (service, ok, fail) =>
     service.start({ immersive: true, tapExit: true, position: 0, data: [...data] }, ok, fail),
   );
@@ -18,10 +23,11 @@ export async function startGallery(data: readonly Readonly<Record<string, string
 export async function playVideo(video: Parameters<HostServices['tov_vokvideojsbridge']['playVideo']>[0]) {
   const player = globalThis.qzHost.QzInstances.tov_vokvideojsbridge;
   if (!player) throw new Error('The host plays no videos');
-  await player.playVideo(video);
+  if (!isSecondTap('play', video)) await player.playVideo(video);
 }
 
 export async function openFile(filePath: string, ext: string) {
+  if (isSecondTap('file', filePath)) return;
   await hostAnswer('tov_vokfilejsbridge', (service, ok, fail) =>
     service.openFile({ filePath, ext }, ok, fail),
   );

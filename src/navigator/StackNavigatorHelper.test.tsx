@@ -47,7 +47,7 @@ describe('the back button', () => {
     const back = screen.UNSAFE_getByProps({ source: backIcon });
     expect(back.props.tintColor).toBe('red');
     fireEvent.press(back);
-    expect(host.QzInstances.tov_kitestack?.finishCurrentPage).toHaveBeenCalledWith();
+    expect(host.QzInstances.tov_kitestack?.finishCurrentPage).toHaveBeenCalledWith({});
   });
 
   test.each<[string, NavigationOptions, string, boolean]>([

@@ -85,12 +85,15 @@ test('a screen that will draw its own bar can be left while it loads and when th
       <QZStackNavigator mainScreen={ScreenBuilder(page, 'page').init(init).create()} restScreens={[]} />,
     );
   };
-  const { finishCurrentPage } = fakeHost().QzInstances.tov_kitestack ?? {};
+  const leave = () => {
+    const { finishCurrentPage } = fakeHost().QzInstances.tov_kitestack ?? {};
+    fireEvent.press(screen.getByLabelText('返回'));
+    expect(finishCurrentPage).toHaveBeenCalled();
+  };
   open(Promise.reject(new Error('no network')));
-  fireEvent.press(screen.getByLabelText('返回'));
+  leave();
   await settle();
-  fireEvent.press(screen.getByLabelText('返回'));
-  expect(finishCurrentPage).toHaveBeenCalledTimes(2);
+  leave();
 
   open(Promise.resolve({}));
   await settle();

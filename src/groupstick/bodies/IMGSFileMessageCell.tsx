@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { noteChange } from '#/common/utils/secondTap';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -69,6 +70,7 @@ function FileButton({ filePath, fileExt, fileDentryID }: StoredFile) {
 
   // How things stand may have changed since the button was drawn.
   const press = async () => {
+    noteChange();
     if (downloadStatus(filePath) === 'running') stopDownload(filePath);
     else if (!(await isFileExist(filePath))) await downloadFile(filePath, fileDentryID);
     else await openFile(filePath, fileExt).catch(() => Toast.show(texts.message.openFileFailed));

@@ -1,4 +1,5 @@
 import type { Host, HostServices } from '../contract';
+import { isSecondTap } from '../isSecondTap';
 
 type Services = { [Name in keyof HostServices]?: Partial<HostServices[Name]> };
 
@@ -11,6 +12,8 @@ export interface FakeHostParts extends Partial<Omit<Host, 'QzInstances'>> {
  * events on at once. A test gives the parts that it needs, service by service.
  */
 export function fakeHost(parts: FakeHostParts = {}): Host {
+  // A wish that the last test had is a new one here.
+  isSecondTap('another host');
   const handlers = new Map<string, { name: string; handler: (payload: string) => void }>();
   let tokens = 0;
 
