@@ -33,7 +33,7 @@ import { EmptyView } from '../views/EmptyView';
 import { HeaderButton } from '../views/HeaderButton';
 import { LoadingView } from '../views/LoadingView';
 import { AuditListCell } from './AuditListCell';
-import { deleteAudits, fetchAuditPage, PAGE_SIZE, type AuditMessage } from './auditMessages';
+import { deleteAudits, fetchAuditPage, pageOf, PAGE_SIZE, type AuditMessage } from './auditMessages';
 
 /** Tells users what became of the news that they have sent in. The newest message stands last, as in a talk. */
 export function AuditList({ bizContextId }: ScreenProps<'AuditList'>) {
@@ -44,12 +44,11 @@ export function AuditList({ bizContextId }: ScreenProps<'AuditList'>) {
   const load = async (mode: keyof typeof FetchMode) => {
     if (!canLoad(list, mode)) return;
     setList(whileLoading(list, mode));
-    const held = mode === 'LOADINGMORE' ? items.length : 0;
+    const taken = mode === 'LOADINGMORE' ? list.taken : 0;
     try {
-      const page = await fetchAuditPage(Math.floor(held / PAGE_SIZE) + 1, bizContextId);
-      const isLast = page.items.length === 0 || held + page.items.length >= page.count;
-      setList((before) => afterLoading(before, mode, page.items, isLast));
-      if (held === 0) void dispatch(getAuditInfo(bizContextId));
+      const page = await fetchAuditPage(Math.floor(taken / PAGE_SIZE) + 1, bizContextId);
+      setList((before) => afterLoading(before, mode, page));
+      if (taken === 0) void dispatch(getAuditInfo(bizContextId));
     } catch {
       setList((before) => afterLoading(before, mode, undefined));
       Toast.show(texts.common.requestFail);
@@ -61,7 +60,7 @@ export function AuditList({ bizContextId }: ScreenProps<'AuditList'>) {
   const deleteAudit = async () => {
     try {
       await deleteAudits(bizContextId);
-      setList((before) => afterLoading(before, 'REFRESHING', [], true));
+      setList((before) => afterLoading(before, 'REFRESHING', pageOf()));
       void dispatch(getAuditInfo(bizContextId));
     } catch {
       Toast.show(texts.common.requestFail);

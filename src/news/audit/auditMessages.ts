@@ -39,8 +39,15 @@ export async function fetchAuditPage(page: number, bizContextId?: string) {
   const question = { path: 'audits', query, scope: await scopeOfAudits(), bizContextId };
   const answer = readPage(await ask('news_url', question));
   if (answer) void keep(`AUDIT_CHECK_TIME${(await getCurrentUser()).user_id}`, wholeSecond());
-  return { items: answer?.items ?? [], count: answer?.count ?? 0 };
+  return pageOf(answer?.items, answer?.count);
 }
+
+/** A message has no id. */
+export const pageOf = (items: readonly AuditMessage[] = [], total = 0) => ({
+  items,
+  total,
+  keyOf: JSON.stringify,
+});
 
 /** Deletes all messages that there are by now. */
 export async function deleteAudits(bizContextId?: string): Promise<void> {

@@ -104,7 +104,6 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
       <PagedList
         list={list}
         load={load}
-        keyOf={({ id }) => id}
         hasSeparators={false}
         emptyText={texts.comment.noContent}
         endText={texts.common.noMoreData}

@@ -1,3 +1,4 @@
+import { withPage, type NextPage, type Pages } from '#/common/utils/withPage';
 import { named } from '../constants/named';
 
 /* How far a list has come that loads page by page: one way for news, comments, honours and messages. */
@@ -11,8 +12,7 @@ export const RefreshState = named('REFRESHING', 'NORMAL');
 /** The most that a page of news holds. A shorter one is the last. */
 export const PAGE_SIZE = 20;
 
-export interface ListState<Item> {
-  readonly items: readonly Item[];
+export interface ListState<Item> extends Readonly<Omit<Pages<Item>, 'isLast'>> {
   /** One request at a time: others would bring the pages in another order. */
   readonly isLoading: boolean;
   /** There is nothing to show before the first page. */
@@ -25,6 +25,7 @@ export interface ListState<Item> {
 
 export const NEW_LIST: ListState<never> = {
   items: [],
+  taken: 0,
   isLoading: false,
   contentState: 'FIRSTLOADING',
   refreshState: 'NORMAL',
@@ -54,17 +55,13 @@ export function whileLoading<Of extends List>(list: Of, mode: Mode): Of {
 }
 
 /** The list with a page that has come: the next one follows the others, any other one takes their place. */
-function withPage<Of extends List>(
-  list: Of,
-  mode: Mode,
-  page: Of['items'],
-  isLast = page.length < PAGE_SIZE,
-): Of {
-  const items = mode === 'LOADINGMORE' ? [...list.items, ...page] : page;
+function received<Item, Of extends ListState<Item>>(list: Of, mode: Mode, page: NextPage<Item>): Of {
+  const { items, taken, isLast } = withPage(mode === 'LOADINGMORE' ? list : undefined, page);
   return {
     ...list,
     ...AT_REST,
     items,
+    taken,
     ViewState: items.length > 0 ? 'NORMAL' : 'EMPTY',
     footerState: isLast ? 'NO_MORE' : 'NORMAL',
   };
@@ -86,19 +83,19 @@ function withFailure<Of extends List>(list: Of): Of {
  * The list when a page has come, or none because it could not be had. A next page may be too late: the list has begun
  * anew, and would have a gap before it.
  */
-export function afterLoading<Of extends List>(
+export function afterLoading<Item, Of extends ListState<Item>>(
   list: Of,
   mode: Mode,
-  page: Of['items'] | undefined,
-  isLast?: boolean,
+  page: NextPage<Item> | undefined,
 ): Of {
   if (mode === 'LOADINGMORE' && list.footerState !== 'LOADING') return list;
-  return page ? withPage(list, mode, page, isLast) : withFailure(list);
+  return page ? received(list, mode, page) : withFailure(list);
 }
 
-/** The list with other rows, and else as it is. */
+/** The list when the service has other records, and else as it is. */
 export function withItems<Of extends List>(list: Of, items: Of['items']): Of {
-  return { ...list, items, ViewState: items.length > 0 ? 'NORMAL' : 'EMPTY' };
+  const taken = list.taken + items.length - list.items.length;
+  return { ...list, items, taken, ViewState: items.length > 0 ? 'NORMAL' : 'EMPTY' };
 }
 
 export function withoutItem<Of extends ListState<{ id: string }>>(list: Of, itemId: string): Of {

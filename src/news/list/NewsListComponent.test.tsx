@@ -61,6 +61,23 @@ test('pages follow each other without what the carousel shows; a refresh tells h
   expect(shown()).toBe(numbers(-3, 16));
 });
 
+test('who picks a category while older news are on their way gets the newest at once, and no gap', async () => {
+  const slow = (page: object) => [200, new Promise((resolve) => setTimeout(resolve, 6000, page))] as const;
+  const classifications = answer([{ id: 'x', title: '培训', categories: A }]);
+  await openHome({ classifications, ...NEWS, 'mints=': slow(newsPage(21, 20)) });
+  await reachEnd(20);
+  const empty = answer([]);
+  fakeServices({ carousel: empty, counters: empty, 'maxts=': news(-3, 20), 'mints=': slow(newsPage(17, 9)) });
+  await press(/培训/);
+  await press('全部');
+  expect(shown()).toBe(numbers(-3, 16));
+  await reachEnd(20);
+  await wait(2000);
+  expect(shown()).toBe(numbers(-3, 16));
+  await wait(3000);
+  expect(shown()).toBe(numbers(-3, 25));
+});
+
 test('a picture of the carousel opens its news or its topic, inside a container by the host', async () => {
   const services = { subcats: answer(A), carousel: CAROUSEL };
   const tap = async (title: string) => {

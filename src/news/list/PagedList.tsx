@@ -12,8 +12,6 @@ export interface PagedListProps<Item> {
   /** Gives a row that looks at its properties first: those that another page leaves alone are not drawn again. */
   renderRow: (item: Item) => ReactElement;
   header?: ReactElement | null;
-  /** Tells rows apart that move while they are there. */
-  keyOf?: (item: Item) => string;
   /** What a list without rows says. */
   emptyText?: string;
   /** What stands below the last of all rows. */
@@ -24,11 +22,10 @@ export interface PagedListProps<Item> {
 }
 
 /** A list of news as it loads: its first page, its rows with a pull for newer ones, and the next page at its end. */
-export function PagedList<Item>({
+export function PagedList<Item extends { id: string }>({
   list,
   renderRow,
   header,
-  keyOf,
   emptyText,
   endText,
   hasSeparators = true,
@@ -48,8 +45,7 @@ export function PagedList<Item>({
     <FlatList
       {...end}
       data={items}
-      // A page may repeat a news of the one before.
-      keyExtractor={(item, index) => keyOf?.(item) ?? String(index)}
+      keyExtractor={({ id }) => id}
       renderItem={({ item }) => renderRow(item)}
       initialNumToRender={PAGE_SIZE}
       maxToRenderPerBatch={PAGE_SIZE}

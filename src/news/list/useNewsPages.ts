@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useId, useMemo } from 'react';
+import { useCallback, useEffect, useEffectEvent, useId, useMemo, useRef } from 'react';
 import { Toast } from '#/common/views/widget/Toast';
 import { ActionTypes } from '../constants/ActionTypes';
 import type { NewsItem } from '../records';
@@ -10,10 +10,11 @@ import { newestTime } from './newsPage';
 
 /**
  * Loads a list of news into the store, page by page. `fetchPage` gets the news that its page follows, none for the
- * newest page. Under a shared key the list stays for other screens; else it goes with its own.
+ * newest page, and how many records the service has given for them. Under a shared key the list stays for other
+ * screens; else it goes with its own.
  */
 export function useNewsPages(
-  fetchPage: (held: readonly NewsItem[]) => Promise<NewsPage>,
+  fetchPage: (held: readonly NewsItem[], taken: number) => Promise<NewsPage>,
   sharedKey?: string,
 ) {
   const ownKey = useId();
@@ -25,21 +26,28 @@ export function useNewsPages(
   );
   const list = useNewsSelector(read);
 
+  const hasLeft = useRef(false);
+  useEffect(
+    () => () => {
+      hasLeft.current = true;
+    },
+    [],
+  );
+
   /** Tells how many news of a page that has come are newer than those before it. */
   const load = async (mode: keyof typeof FetchMode): Promise<number | undefined> => {
     const before = read(store.getState());
     if (!canLoad(before, mode)) return undefined;
     store.dispatch({ type: ActionTypes.REQUEST_NEWS_LIST, sectionId, mode });
-    try {
-      const page = await fetchPage(mode === 'LOADINGMORE' ? before.items : []);
-      store.dispatch({ type: ActionTypes.RECEIVE_NEWS_LIST, sectionId, mode, page });
-      return countNewer(page.items, before.items);
-    } catch {
-      // Who has closed the screen meanwhile does not wait for its news.
-      if (store.getState().newsList[sectionId]) Toast.show(texts.common.requestFail);
-      store.dispatch({ type: ActionTypes.RECEIVE_NEWS_LIST, sectionId, mode });
-      return undefined;
-    }
+    const { items, taken } = mode === 'LOADINGMORE' ? before : NEW_LIST;
+    const page = await fetchPage(items, taken).catch(() => undefined);
+    // The list may have begun anew, and wait for another next page.
+    const last = read(store.getState()).items.at(-1);
+    if (items.length > 0 && items.at(-1)?.id !== last?.id) return undefined;
+    // Who has left the screen meanwhile does not wait for its news.
+    if (!page && !hasLeft.current) Toast.show(texts.common.requestFail);
+    store.dispatch({ type: ActionTypes.RECEIVE_NEWS_LIST, sectionId, mode, page });
+    return page && countNewer(page.items, before.items);
   };
 
   const waits = list.contentState === 'FIRSTLOADING' && !list.isLoading;

@@ -91,7 +91,6 @@ function changed(list: CommentList, action: CommentAction): CommentList {
 }
 
 function received(list: CommentList, mode: Mode, page?: CommentPage): CommentList {
-  const { items, totalCount = 0 } = page ?? {};
-  const held = (items?.length ?? 0) + (mode === 'LOADINGMORE' ? list.items.length : 0);
-  return afterLoading(list, mode, items, items?.length === 0 || held >= totalCount);
+  const next = page && { items: page.items, keyOf: ({ id }: CommentInfo) => id, total: page.totalCount };
+  return afterLoading(list, mode, next);
 }

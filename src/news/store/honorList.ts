@@ -73,9 +73,9 @@ export function honorList(
 }
 
 function received(list: HonorList, mode: Mode, page?: HonorPage): HonorList {
-  const isLast = page && page.items.length < HONOR_PAGE_SIZE;
+  const next = page && { items: page.items, keyOf: ({ id }: NewsItem) => id, size: HONOR_PAGE_SIZE };
   return {
-    ...afterLoading(list, mode, page?.items, isLast),
+    ...afterLoading(list, mode, next),
     hasCategory: page?.hasCategory ?? list.hasCategory,
   };
 }

@@ -1,6 +1,13 @@
 import omit from 'lodash/omit';
 import type { ActionTypes } from '../constants/ActionTypes';
-import { afterLoading, NEW_LIST, whileLoading, type FetchMode, type ListState } from '../list/ListState';
+import {
+  afterLoading,
+  NEW_LIST,
+  PAGE_SIZE,
+  whileLoading,
+  type FetchMode,
+  type ListState,
+} from '../list/ListState';
 import type { ListConfig } from '../list/newsPage';
 import type { NewsItem, NewsTopic } from '../records';
 
@@ -48,7 +55,7 @@ export function newsList(state: NewsListState = {}, action: NewsListAction): New
       return { ...state, [sectionId]: countRead(list, action.newsId) };
     case 'TOGGLE_CLASSIFICATION_SECTION_STATE':
       // Who picks a category wants its newest news.
-      return { ...state, [sectionId]: { ...list, contentState: 'FIRSTLOADING' } };
+      return { ...state, [sectionId]: beginAnew(list) };
     case 'SECTION_LIST_UNMOUNT':
       return omit(state, sectionId);
     default:
@@ -58,7 +65,18 @@ export function newsList(state: NewsListState = {}, action: NewsListAction): New
 
 function received(list: NewsList, mode: Mode, page: Partial<NewsPage> = {}): NewsList {
   const { items, ...head } = page;
-  return { ...afterLoading(list, mode, items), ...(mode !== 'LOADINGMORE' && head) };
+  const next = items && { items, keyOf: ({ id }: NewsItem) => id, size: PAGE_SIZE };
+  return { ...afterLoading(list, mode, next), ...(mode !== 'LOADINGMORE' && head) };
+}
+
+/** A next page that is on its way is not waited for. */
+function beginAnew(list: NewsList): NewsList {
+  const isNextLoading = list.footerState === 'LOADING';
+  return {
+    ...list,
+    contentState: 'FIRSTLOADING',
+    ...(isNextLoading && { isLoading: false, footerState: 'DISABLE' }),
+  };
 }
 
 function countRead(list: NewsList, newsId: string): NewsList {

@@ -24,10 +24,11 @@ async function open(services: Parameters<typeof fakeServices>[0]) {
   return { host, pages: () => requests().flatMap(({ address }) => /page=\d+/.exec(address) ?? []), requests };
 }
 
-test('a list pages to its short page, and a refresh starts anew', async () => {
+test('a list pages to its short page and shows what comes again once; a refresh starts anew', async () => {
   const { pages, requests } = await open({
     'page=1&': [200, newsPage(1, 20)],
-    'page=2&': [200, newsPage(21, 7)],
+    'page=2&': [200, newsPage(20, 20)],
+    'page=3&': [200, newsPage(40, 7)],
   });
   const [first] = requests().filter(({ address }) => address.includes('/news?'));
   expect(first).toMatchObject({
@@ -36,13 +37,15 @@ test('a list pages to its short page, and a refresh starts anew', async () => {
     headers: { Authorization: 'MAC id="u1"' },
   });
   await reachEnd(20);
-  expect(shown()).toBe(numbers(1, 27));
-  await reachEnd(27);
-  expect(pages()).toEqual(['page=1', 'page=2']);
+  expect(shown()).toBe(numbers(1, 39));
+  await reachEnd(39);
+  expect(shown()).toBe(numbers(1, 46));
+  await reachEnd(46);
+  expect(pages()).toEqual(['page=1', 'page=2', 'page=3']);
   await refresh();
   expect(shown()).toBe(numbers(1, 20));
   await reachEnd(20);
-  expect(pages()).toEqual(['page=1', 'page=2', 'page=1', 'page=2']);
+  expect(pages()).toEqual(['page=1', 'page=2', 'page=3', 'page=1', 'page=2']);
 });
 
 test('pictures and comment switches complete a page, each news by its place', async () => {

@@ -20,8 +20,8 @@ export function NewsTagList(props: ScreenProps<'NewsTagList'>) {
     if (!netConfig) void dispatch(fetchNetConfig());
   }, [dispatch, netConfig]);
 
-  const { list, load, allNews, hitsAdd } = useNewsPages(async ({ length }) => {
-    const page = length / PAGE_SIZE + 1;
+  const { list, load, allNews, hitsAdd } = useNewsPages(async (_held, taken) => {
+    const page = taken / PAGE_SIZE + 1;
     const news = await fetchNewsByTag(tagId, page, { scopeId, scopeType }, bizContextId);
     return { items: await dispatch(completePage(news, bizContextId)) };
   });

@@ -7,7 +7,7 @@ import { wait } from '#/common/testing/wait';
 /** Shows the list's end, wherever it is by now. */
 export async function reachEnd(rows: number) {
   const [width, height] = [300, 500];
-  const list = screen.UNSAFE_getAllByType(ScrollView)[0];
+  const list = screen.UNSAFE_getByType(FlatList).findByType(ScrollView);
   fireEvent(list, 'layout', { nativeEvent: { layout: { width, height } } });
   fireEvent(list, 'contentSizeChange', width, rows * 100);
   fireEvent(list, 'scroll', {
