@@ -52,7 +52,7 @@ async function callMarketApi(
   path: string,
   { slots, body, headers }: RequestParts = {},
 ): Promise<unknown> {
-  const { [hostKey]: host = '' } = await getServiceConfig(BIZ_NAME);
+  const { [hostKey]: host = '' } = await getServiceConfig(BIZ_NAME, hostKey);
   return client.fetch(new Request(method, host + path, slots, body, headers));
 }
 
@@ -70,7 +70,7 @@ export async function getDefaultMarketId(): Promise<string> {
 
 /** Gives what makes an address of a picture's path. The pictures lie in a folder that the host names. */
 async function getPictures() {
-  const { pic_ref_path = '' } = await getServiceConfig(BIZ_NAME);
+  const { pic_ref_path = '' } = await getServiceConfig(BIZ_NAME, 'pic_ref_path');
   return (path = '') => path.replace('${ref-path}', () => pic_ref_path);
 }
 
@@ -181,7 +181,7 @@ const readStatus = answerOf<FavStatus, FavStatus>(readFavStatus, {});
 
 /** Whether the user has the app among the favourites. */
 export async function getCollectionStatus(appId: string) {
-  const { collection = '' } = await getServiceConfig(BIZ_NAME);
+  const { collection = '' } = await getServiceConfig(BIZ_NAME, 'collection');
   const address = collection + Api.COLLECTION_STATUS;
   const body = [{ source_type: 'e-application', source_id: appId }];
   return readStatus(await requestSigned({ method: 'POST', address, body }));

@@ -4,7 +4,10 @@
  *
  * Services answer in one of three ways, fixed for each operation: by two callbacks (`ok`, `fail`), which
  * may be called at once, inside the call; by a promise; or not at all. "JSON text" is text that holds JSON.
- * A service marked optional is missing on some hosts.
+ * Where a service refuses by an error, that counts as `fail`.
+ *
+ * Types can't say which page needs which service: docs/in-a-host-app.md does. One marked optional is missing on
+ * some hosts. What a page misses it names in the engine's log.
  */
 
 export type Answer<T = string> = (value: T) => void;
@@ -27,7 +30,9 @@ export interface Kitestack {
   goPage(request: { page: string }, ok?: Answer, fail?: Answer): Promise<unknown> | void;
   /** Closes the host page that asks, with everything on its stack. */
   finishCurrentPage(nothing?: Record<string, never>): void;
-  /** `ok` gets JSON text: host key → base address. `fail` gets JSON text `{message}`. */
+  /**
+   * `ok` gets JSON text: host key → base address, with a closing "/" or without. `fail` gets JSON text `{message}`.
+   */
   getServiceConfig(question: ComponentQuestion, ok: Answer, fail?: Answer): void;
   /** `ok` gets JSON text: the component's switches; the text may be empty. */
   getComponentConfig(question: ComponentQuestion, ok: Answer, fail?: Answer): void;
@@ -39,7 +44,7 @@ export interface Kitestack {
 }
 
 export interface UserCentre {
-  /** Signs a request. `ok` gets JSON text with `returnMessage`, the authorization for that address. */
+  /** Signs a request. `ok` gets JSON text with `returnMessage`, the whole `Authorization` header for that address. */
   getMACContent(request: { url: string; method: string }, ok: Answer, fail?: Answer): void;
   /**
    * `ok` gets JSON text: who uses the phone, as `user_id`, with `org_id`, `org_name` and `ip_area` of the
@@ -97,6 +102,19 @@ export interface FileManager {
   getFileInfo(request: { path: string; showChildFile: boolean }, ok: Answer, fail?: Answer): void;
 }
 
+/** A picture for Android's viewer, by its addresses: the small form shows until the others are there. */
+export type GalleryPicture =
+  | { type: 'image'; thumbUri?: string; uri: string }
+  | {
+      type: 'original';
+      thumbUri?: string;
+      largeUri: string;
+      /** In pixels. */
+      largeWidth?: string;
+      largeHeight?: string;
+      originalUri: string;
+    };
+
 export interface HostServices {
   tov_kitestack: Kitestack;
   tov_uc: UserCentre;
@@ -111,12 +129,12 @@ export interface HostServices {
   tov_photoselector: {
     select(request: { previewZoom: Record<string, never>; multi: number }): Promise<{ file: string[] }>;
   };
-  /** iOS picture viewer. */
-  tov_photos?: { preview(request: { image_list: unknown[]; index: number }): void };
-  /** Android picture viewer. */
+  /** iOS picture viewer. It gets addresses, and counts them from 1. */
+  tov_photos?: { preview(request: { image_list: string[]; index: number }): void };
+  /** Android picture viewer. It counts from 0. */
   tov_gallery?: {
     start(
-      request: { immersive: boolean; tapExit: boolean; position: number; data: unknown[] },
+      request: { immersive: boolean; tapExit: boolean; position: number; data: GalleryPicture[] },
       ok?: Answer,
       fail?: Answer,
     ): void;
@@ -143,6 +161,7 @@ export interface BizContext {
 }
 
 export interface EventCenter {
+  /** Reaches all who have registered for it, on other pages and on the one that triggers. */
   trigger(name: string, payload: string): void;
   /** Gives the token that `unregister` takes back. */
   register(name: string, handler: Answer): string;
@@ -151,6 +170,10 @@ export interface EventCenter {
 
 /** The host's global configuration, as opposed to that of one component. */
 export interface ConfigManager {
+  /**
+   * Host key → base address. The channel looks here for `limit_host`, which knows what is too busy, and for
+   * `econtent_host`, which knows the tags.
+   */
   getServiceConfig(): Record<string, string>;
   getAppConfig(): { appid?: string };
 }
@@ -171,7 +194,10 @@ export interface Host {
   QzClasses: { tov_BizContext?: new (nothing: Record<string, never>) => BizContext };
   EventCenter: EventCenter;
   ConfigManager: ConfigManager;
-  /** The host's words for the texts of each package; what it leaves out keeps the built-in words. */
+  /**
+   * The host's words for the texts of each package; what it leaves out keeps the built-in words. The package
+   * `IMGroupStick` has none of its own.
+   */
   Lang: Record<string, HostTexts | undefined>;
   Analytics?: Analytics;
   /**

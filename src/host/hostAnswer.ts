@@ -1,19 +1,41 @@
 import type { Answer, HostServices } from './contract';
 import { readRecord } from './json';
 
+/*
+ * Users read only that a page has failed. The engine's log says what the host lacks or refuses, in release builds,
+ * too: never a key, never a value.
+ */
+
+/** A host that has not answered after so long (ms) may answer in another way than it is asked to. */
+const LATE = 10_000;
+
+const missed = new Set<string>();
+
+/** Says once what a page looks for in vain. */
+export function tellMissing(what: string): void {
+  if (missed.has(what)) return;
+  missed.add(what);
+  console.warn(`The host does not offer ${what}`);
+}
+
 /** Asks a service of the host that answers by two callbacks. Without the service there is no answer either. */
-export function hostAnswer<Name extends keyof HostServices>(
+export async function hostAnswer<Name extends keyof HostServices>(
   name: Name,
   call: (service: NonNullable<HostServices[Name]>, ok: Answer, fail: Answer) => void,
 ): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const service: HostServices[Name] | undefined = globalThis.qzHost.QzInstances[name];
-    if (!service) {
-      console.warn(`The host does not offer ${name}`);
-      throw new Error(`No ${name}`);
-    }
-    call(service, resolve, (reason) => reject(new Error(messageOf(reason))));
-  });
+  const service: HostServices[Name] | undefined = globalThis.qzHost.QzInstances[name];
+  if (!service) {
+    tellMissing(name);
+    throw new Error(`No ${name}`);
+  }
+  const late = setTimeout(() => console.warn(`The host's ${name} has called back neither way yet`), LATE);
+  try {
+    return await new Promise((resolve, reject) => {
+      call(service, resolve, (reason) => reject(new Error(messageOf(reason))));
+    });
+  } finally {
+    clearTimeout(late);
+  }
 }
 
 function messageOf(reason: unknown): string {
@@ -26,10 +48,12 @@ export function tryTo(what: string, call: () => unknown): void {
   new Promise((resolve) => resolve(call())).catch(() => console.warn(`The host did not ${what}`));
 }
 
-/** Has the log say why the host did not give something that pages cannot do without: they only say that it failed. */
-export function needed<Value>(what: string, answer: Promise<Value>): Promise<Value> {
-  return answer.catch((error: unknown) => {
+/** For what pages cannot do without: has the log say why the host did not give it. */
+export async function needed<Value>(what: string, answer: Promise<Value>): Promise<Value> {
+  try {
+    return await answer;
+  } catch (error) {
     console.warn(`The host gives no ${what}:`, String(error));
     throw error;
-  });
+  }
 }

@@ -1,5 +1,7 @@
+import mapValues from 'lodash/mapValues';
+import pickBy from 'lodash/pickBy';
 import type { Kitestack } from './contract';
-import { hostAnswer, needed, tryTo } from './hostAnswer';
+import { hostAnswer, needed, tellMissing, tryTo } from './hostAnswer';
 import { readRecord } from './json';
 import { isSecondTap } from './isSecondTap';
 import { isIOS } from './platform';
@@ -52,8 +54,14 @@ function ask(what: string, call: (service: Kitestack) => unknown): boolean {
 
 const warn = (what: string) => console.warn(`The host did not ${what}`);
 
-export function getServiceConfig(componentId: string): Promise<ServiceConfig> {
-  return needed('service addresses', readServiceConfig(componentId));
+/** The addresses of a component's services. The log names those of `keys` that are missing. */
+export async function getServiceConfig(
+  componentId: string,
+  ...keys: readonly string[]
+): Promise<ServiceConfig> {
+  const config = await needed('service addresses', readServiceConfig(componentId));
+  for (const key of keys) if (!config[key]) tellMissing(`an address for ${key}`);
+  return config;
 }
 
 async function readServiceConfig(componentId: string): Promise<ServiceConfig> {
@@ -63,16 +71,18 @@ async function readServiceConfig(componentId: string): Promise<ServiceConfig> {
     ),
   );
   if (!config) throw new Error('The service configuration is no record');
-  const texts = Object.entries(config).filter(
-    (entry): entry is [string, string] => typeof entry[1] === 'string',
-  );
-  // Hosts write addresses with a closing "/" or without.
-  return Object.fromEntries(texts.map(([key, address]) => [key, address.replace(/\/$/, '')]));
+  return addressesIn(config);
+}
+
+/** Hosts write addresses with a closing "/" or without: here they have none. */
+export function addressesIn(config: Readonly<Record<string, unknown>>): ServiceConfig {
+  const texts = pickBy(config, (value) => typeof value === 'string');
+  return mapValues(texts, (address) => address.replace(/\/$/, ''));
 }
 
 /** The base address of one of a component's services, with a closing "/"; empty where the host has none. */
 export async function getServiceAddress(componentId: string, hostKey: string): Promise<string> {
-  const address = (await getServiceConfig(componentId))[hostKey];
+  const address = (await getServiceConfig(componentId, hostKey))[hostKey];
   return address ? address.replace(/\/?$/, '/') : '';
 }
 

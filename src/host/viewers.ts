@@ -1,4 +1,4 @@
-import type { HostServices } from './contract';
+import type { GalleryPicture, HostServices } from './contract';
 import { hostAnswer, tryTo } from './hostAnswer';
 import { isSecondTap } from './isSecondTap';
 
@@ -13,7 +13,7 @@ export function previewPictures(image_list: readonly string[], index: number): v
 }
 
 /** The picture viewer of Android. */
-export async function startGallery(data: readonly Readonly<Record<string, string | undefined>>[]) {
+export async function startGallery(data: readonly GalleryPicture[]) {
   if (isSecondTap('gallery', data)) return;
   await hostAnswer('tov_gallery', (service, ok, fail) =>
     service.start({ immersive: true, tapExit: true, position: 0, data: [...data] }, ok, fail),

@@ -48,6 +48,6 @@ function withQuery(path: string, { channelId, channelType, tagIds }: Combination
 }
 
 async function send(method: string, path: string, { appKey }: Combination, body?: unknown): Promise<unknown> {
-  const { channel_host = '' } = await getServiceConfig(CHANNEL);
+  const { channel_host = '' } = await getServiceConfig(CHANNEL, 'channel_host');
   return requestJson({ method, address: channel_host + path, headers: appKeyHeader(appKey), body });
 }

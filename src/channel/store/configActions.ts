@@ -60,7 +60,11 @@ export const getHost = () =>
   load(
     { type: ActionTypes.FETCH_HOST, hostLoadState: LOADING },
     async () => {
-      const { echannel_new_host, econtent_host } = await host.getServiceConfig(COMPONENT_ID);
+      const { echannel_new_host, econtent_host } = await host.getServiceConfig(
+        COMPONENT_ID,
+        'echannel_new_host',
+        'econtent_host',
+      );
       return receiveHost(echannel_new_host, econtent_host, LOAD_SUCCESS);
     },
     receiveHost(null, null, LOAD_FAIL),
@@ -116,7 +120,7 @@ export const getElearningComponentConfigs = () =>
 
 export const getComponentConfig = () => host.getComponentConfig(COMPONENT_ID);
 
-const serviceAddress = (key: string) => async () => (await host.getServiceConfig(COMPONENT_ID))[key];
+const serviceAddress = (key: string) => async () => (await host.getServiceConfig(COMPONENT_ID, key))[key];
 
 export const getRecommendServiceConfig = serviceAddress('erecommend_host');
 export const getContentServiceConfig = serviceAddress('content_host');

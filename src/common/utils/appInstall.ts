@@ -84,7 +84,7 @@ async function packageAddress({ downloadUrl = '', isIndirect }: App): Promise<st
 
 async function countDownload(resourceId: string): Promise<void> {
   try {
-    const { host } = await getServiceConfig(APP_MARKET);
+    const { host } = await getServiceConfig(APP_MARKET, 'host');
     if (!host) throw new Error('The app market has no service address');
     await fetch(`${host}/v5.0/gateway/mobile/download/info?id=${encodeURIComponent(resourceId)}`);
   } catch (error) {

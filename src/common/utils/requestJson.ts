@@ -23,10 +23,7 @@ export class RequestError extends Error {
 
 /** JSON goes out, JSON comes back, null where the answer is empty. It logs nothing: headers carry keys. */
 export async function requestJson({ method, address, headers, body }: JsonRequest): Promise<unknown> {
-  if (!isWebAddress(address)) {
-    console.warn('The host has no service address for', address.replace(/\?.*/, ''));
-    throw new RequestError();
-  }
+  if (!isWebAddress(address)) throw new RequestError();
   const sendsBody = body !== undefined && method !== 'GET';
   const { ok, status, text } = await exchange(address, {
     method,

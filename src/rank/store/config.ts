@@ -25,7 +25,10 @@ export function config(state: RankConfigState = {}, action: UnknownAction): Rank
 export const getConfig = (bizType: string) => create(GET_RANK_CONFIG, loadConfig(bizType));
 
 async function loadConfig(bizType: string): Promise<RankConfig> {
-  const { erank_host: host = '', user_host: userHost = '' } = await getServiceConfig(COMPONENT_ID);
+  const { erank_host: host = '', user_host: userHost = '' } = await getServiceConfig(
+    COMPONENT_ID,
+    'erank_host',
+  );
   const app = await hostAppKey();
   const access = { host, userHost, appKey: app.appKey, bizType: bizType || app.bizType || '' };
   return { access, rankViable: await getRankConfig(access) };

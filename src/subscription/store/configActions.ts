@@ -21,7 +21,11 @@ function load(ask: () => Promise<Partial<Config>>) {
 
 export const getHost = () =>
   load(async () => {
-    const { my_study_host, channel_host } = await getServiceConfig(COMPONENT_ID);
+    const { my_study_host, channel_host } = await getServiceConfig(
+      COMPONENT_ID,
+      'my_study_host',
+      'channel_host',
+    );
     if (!my_study_host || !channel_host) throw new Error('A service has no address');
     return { host: { my_study_host, channel_host } };
   });
