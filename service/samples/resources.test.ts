@@ -1,18 +1,12 @@
-import { CarModule } from '../../src/learningcard/CarModule';
-import type { CardTempItem } from '../../src/learningcard/records';
+import { prepareCard } from '../../src/learningcard/prepareCard';
 import { ResourceType } from '../../src/learningcard/resourceTypes';
 import { RECOMMENDATIONS, RESOURCES } from './resources';
 
-async function prepare(items: readonly unknown[]): Promise<CardTempItem[]> {
-  const { CardSource } = await CarModule.getCardTempListData(JSON.stringify(items), 'Scenes30');
-  return JSON.parse(CardSource);
-}
-
-test('every sample resource becomes one card, in order, with nothing missing in its texts', async () => {
+test('every sample resource becomes one card, in order, with nothing missing in its texts', () => {
   const items = [...RESOURCES, ...RECOMMENDATIONS];
   expect(new Set(items.map(({ type }) => type))).toEqual(new Set(Object.values(ResourceType)));
 
-  const cards = await prepare(items);
+  const cards = items.map(prepareCard);
   expect(cards.map(({ unitId }) => unitId)).toEqual(items.map(({ unit_id }) => unit_id));
   for (const card of cards) {
     expect(card.temp).toMatch(/^Temp[BCDE]$/);

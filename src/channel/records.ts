@@ -1,182 +1,231 @@
+import { asNumber, asText, asTextOrNumber, isRecord, listOf, recordOf } from '#/host/json';
 import type { Id } from '#/common/utils/isSameId';
-import type { CardTempItem, ResourceItem } from '#/learningcard/records';
+import { readResource, type CardTempItem, type ResourceItem } from '#/learningcard/records';
 
 /*
- * What the channel service tells of channels, their sections and the tags to filter by. Where a field is
- * optional, the service may leave it out.
+ * What the channel service tells of channels, their sections and the tags to filter by, and the copies of it that the
+ * phone keeps. The service may leave out every field, unless the reader says otherwise.
  */
 
+/** 1 and 0 stand for true and false. */
+const asFlag = (value: unknown): boolean | undefined =>
+  value === undefined || value === null ? undefined : value === true || asNumber(value) === 1;
+
 /** One tab of the channel index. */
-export interface Channel {
-  id: Id;
-  title?: string;
-  /** `SOURCE_TYPE_…` */
-  source_type?: number;
-  /** The page or web address of an outside channel. */
-  mobile_url?: string;
-  /** `REDIRECT_MODE_…`, for outside channels. */
-  url_redirect_mode?: number;
-  /** 1 where the channel is switched on. */
-  status?: number;
-  /** Offered on phones. */
-  mobile_enabled?: boolean;
-}
-
-/** One block of a channel page. The order of the list is the order on the page. */
-export interface Section {
-  /** A library opened by itself is a section without one. */
-  id?: Id;
-  /** `SECTION_TYPE_…` */
-  type: number;
-  /** Banners and icons. */
-  section_data_list?: readonly SectionDataItem[];
-  /** The cards of a show window. */
-  window_data_list?: readonly WindowItem[];
-  setting?: SectionSetting;
-
-  // What the data layer has loaded for the section.
-  recommendData?: RecommendPage;
-  previewData?: PreviewPage;
-  resmallData?: readonly ResourceMallTop[];
-}
-
-/** The page that the card engine prepared for an item; where there is none, the item is routed by its type. */
-export interface Prepared {
-  catMobileUrl?: string;
-}
-
-export type WindowItem = ResourceItem & Prepared;
+const readChannel = recordOf(
+  {
+    id: asTextOrNumber,
+    title: asText,
+    /** `SOURCE_TYPE_…` */
+    source_type: asNumber,
+    /** The page or web address of an outside channel. */
+    mobile_url: asText,
+    /** `REDIRECT_MODE_…`, for outside channels. */
+    url_redirect_mode: asNumber,
+    /** 1 where the channel is switched on. */
+    status: asNumber,
+    /** Offered on phones. */
+    mobile_enabled: Boolean,
+  },
+  'id',
+);
 
 /** A banner or an icon, and where it leads. */
-export interface SectionDataItem extends Prepared {
-  title?: string;
-  mobile_picture_url?: string;
+const readDataItem = recordOf({
+  title: asText,
+  mobile_picture_url: asText,
   /** `DATA_TYPE_…` */
-  data_type?: number;
-  channel_id?: Id;
-  tag_id?: Id;
-  tag_name?: string;
+  data_type: asNumber,
+  channel_id: asTextOrNumber,
+  tag_id: asTextOrNumber,
+  tag_name: asText,
   /** The order in which the opened channel or library lists its resources. */
-  order_type?: number;
-  library_id?: Id;
-  catalog_id?: Id;
-  resource_id?: Id;
-  resource_type?: string;
-  mobile_url?: string;
-}
+  order_type: asNumber,
+  library_id: asTextOrNumber,
+  catalog_id: asTextOrNumber,
+  resource_id: asTextOrNumber,
+  resource_type: asText,
+  mobile_url: asText,
+  /** The page of its resource, which the phone adds. Without it the resource is routed by its type. */
+  catMobileUrl: asText,
+});
 
-export interface SectionSetting {
-  data?: SectionData;
-  display?: SectionDisplay;
-  /** The most cards that a rule fills the section with. The data layer adds it. */
-  total_display_num?: number;
-}
-
-/** What a section shows. */
-export interface SectionData {
-  title?: string;
-  data_type?: number;
-  rules?: readonly SectionRule[];
-  /** The kinds of messages of a message section. */
-  items?: readonly MessageSetting[];
-  /** Handed on to the resource query as it comes. */
-  group_names?: unknown;
-  content_types?: readonly Id[];
-  tag_id?: Id;
-  tag_name?: string;
-  order_type?: number;
-  catalogs_ids?: readonly Id[];
-  catalog_id?: Id;
-  library_id?: Id;
-  channel_id?: Id;
-  /** The resource market of a mall section. */
-  market_bind_id?: Id;
-  resource_types?: readonly ResourceMallType[];
+/** A card of a show window, with the page that the phone adds to it, too. */
+function readWindowItem(value: unknown): WindowItem | undefined {
+  return isRecord(value) ? { ...readResource(value), catMobileUrl: asText(value.catMobileUrl) } : undefined;
 }
 
 /** The last rule with status 1 is the active one. */
-export interface SectionRule {
-  rule_id: Id;
-  status?: number;
-}
+const readRule = recordOf({ rule_id: asTextOrNumber, status: asNumber }, 'rule_id');
 
-export interface MessageSetting {
-  /** `MESSAGE_TYPE_…` */
-  message_type: number;
-  message_icon?: string;
-  message_title_front?: string;
-  /** The name by which taps are reported. */
-  message_title_back?: string;
-  /** The page that a tap opens. */
-  message_cmp?: string;
-}
+const readMessageSetting = recordOf(
+  {
+    /** `MESSAGE_TYPE_…` */
+    message_type: asNumber,
+    message_icon: asText,
+    message_title_front: asText,
+    /** The name by which taps are reported. */
+    message_title_back: asText,
+    /** The page that a tap opens. */
+    message_cmp: asText,
+  },
+  'message_type',
+);
 
-/** With all that the market tells of the type. */
-export interface ResourceMallType extends Readonly<Record<string, unknown>> {
+export interface ResourceMallType {
   code: Id;
   name?: string;
   res_type?: string;
 }
 
-/** How a section looks, and what its filter bar offers. */
-export interface SectionDisplay {
-  title?: string;
-  is_title_show?: boolean;
-  column_num?: number;
-  row_num?: number;
-  display_type?: number;
-  show_type?: number;
-  /** "center": the narrow banner. */
-  banner_width?: string;
-  is_tag_show?: boolean;
-  tag_show_type?: number;
-  is_catalog_show?: boolean;
-  catalog_show_type?: number;
-  is_sort_enabled?: boolean;
-  order_type?: number;
-  is_filter_enabled?: boolean;
-  filter_type?: number;
-  is_show_price_filter?: boolean;
-  is_schedule_show?: boolean;
-  is_map_show?: boolean;
-  mobile?: SectionMobileDisplay;
+/** The record stays whole: the market's own pages get it back as it came. */
+function readMallType(value: unknown): ResourceMallType | undefined {
+  if (!isRecord(value)) return undefined;
+  const code = asTextOrNumber(value.code);
+  if (code === undefined) return undefined;
+  return { ...value, code, name: asText(value.name), res_type: asText(value.res_type) };
 }
+
+/** What a section shows. */
+const readSectionData = recordOf({
+  title: asText,
+  data_type: asNumber,
+  rules: listOf(readRule),
+  /** The kinds of messages of a message section. */
+  items: listOf(readMessageSetting),
+  /** Handed on to the resource query as it comes. */
+  group_names: (value): unknown => value,
+  content_types: listOf(asTextOrNumber),
+  tag_id: asTextOrNumber,
+  tag_name: asText,
+  order_type: asNumber,
+  catalogs_ids: listOf(asTextOrNumber),
+  catalog_id: asTextOrNumber,
+  library_id: asTextOrNumber,
+  channel_id: asTextOrNumber,
+  /** The resource market of a mall section. */
+  market_bind_id: asTextOrNumber,
+  resource_types: listOf(readMallType),
+});
 
 /** The phone layout of blocks of cards. */
-export interface SectionMobileDisplay {
+const readMobileDisplay = recordOf({
   /** `WINDOW_DISPLAY_…` */
-  display_type?: number;
-  display_num?: number;
-  row_num?: number;
-  column_num?: number;
-  show_num?: number;
+  display_type: asNumber,
+  display_num: asNumber,
+  row_num: asNumber,
+  column_num: asNumber,
+  show_num: asNumber,
   /** 2: three cards at a time, with a button for the next three. */
-  card_type?: number;
-}
+  card_type: asNumber,
+});
 
-export interface ChannelMessage {
-  /** `MESSAGE_TYPE_…` */
-  message_type: number;
-  message_count?: number;
-  /** HTML. */
-  message_content?: string;
-}
+/** How a section looks, and what its filter bar offers. */
+const readSectionDisplay = recordOf({
+  title: asText,
+  is_title_show: asFlag,
+  column_num: asNumber,
+  row_num: asNumber,
+  display_type: asNumber,
+  show_type: asNumber,
+  /** "center": the narrow banner. */
+  banner_width: asText,
+  is_tag_show: asFlag,
+  tag_show_type: asNumber,
+  is_catalog_show: asFlag,
+  catalog_show_type: asNumber,
+  is_sort_enabled: asFlag,
+  order_type: asNumber,
+  is_filter_enabled: asFlag,
+  filter_type: asNumber,
+  is_show_price_filter: asFlag,
+  is_schedule_show: asFlag,
+  is_map_show: asFlag,
+  mobile: readMobileDisplay,
+});
+
+/** One block of a channel page. The order of the list is the order on the page. */
+const readSection = recordOf(
+  {
+    /** A library opened by itself is a section without one. */
+    id: asTextOrNumber,
+    /** `SECTION_TYPE_…` */
+    type: asNumber,
+    /** Banners and icons. */
+    section_data_list: listOf(readDataItem),
+    /** The cards of a show window. */
+    window_data_list: listOf(readWindowItem),
+    setting: recordOf({ data: readSectionData, display: readSectionDisplay }),
+  },
+  'type',
+);
+
+const readMessage = recordOf(
+  {
+    /** `MESSAGE_TYPE_…` */
+    message_type: asNumber,
+    message_count: asNumber,
+    /** HTML. */
+    message_content: asText,
+  },
+  'message_type',
+);
 
 /** The best resources of one type on a resource market. */
-export interface ResourceMallTop {
-  total?: number;
-  resource_type?: ResourceMallType;
-  items?: readonly {
-    resource?: { title?: string; cover?: string; identifier?: string };
-    commodity?: { amount?: number; display_amount?: string };
-    counts?: { praise_count?: number; download_count?: number };
-  }[];
+const readMallTop = recordOf({
+  total: asNumber,
+  resource_type: readMallType,
+  items: listOf(
+    recordOf({
+      resource: recordOf({ title: asText, cover: asText, identifier: asText }),
+      commodity: recordOf({ amount: asNumber, display_amount: asText }),
+      counts: recordOf({ praise_count: asNumber, download_count: asNumber }),
+    }),
+  ),
+});
+
+export const readChannels = listOf(readChannel);
+export const readSections = listOf(readSection);
+export const readMessages = listOf(readMessage);
+export const readMallTops = listOf(readMallTop);
+
+type Read<Reader extends (value: unknown) => unknown> = NonNullable<ReturnType<Reader>>;
+
+export type Channel = Read<typeof readChannel>;
+export type SectionDataItem = Read<typeof readDataItem>;
+export type WindowItem = ResourceItem & Pick<SectionDataItem, 'catMobileUrl'>;
+export type MessageSetting = Read<typeof readMessageSetting>;
+export type SectionData = Read<typeof readSectionData>;
+export type SectionMobileDisplay = Read<typeof readMobileDisplay>;
+export type SectionDisplay = Read<typeof readSectionDisplay>;
+export type ChannelMessage = Read<typeof readMessage>;
+export type ResourceMallTop = Read<typeof readMallTop>;
+
+export interface SectionSetting extends NonNullable<Read<typeof readSection>['setting']> {
+  /** The most cards that a rule fills the section with. The data layer adds it. */
+  total_display_num?: number;
+}
+
+/** A section, and what the data layer has loaded for it. */
+export interface Section extends Read<typeof readSection> {
+  setting?: SectionSetting;
+  recommendData?: RecommendPage;
+  previewData?: PreviewPage;
+  resmallData?: readonly ResourceMallTop[];
 }
 
 /** One page of a list, and how many items there are in all. */
 export interface Page<Item> {
   items: readonly Item[];
   total?: number;
+}
+
+/** Makes a reader of pages. A page must have its items, be there none of them. */
+export function pageOf<Item>(
+  read: (value: unknown) => Item | undefined,
+): (value: unknown) => Page<Item> | undefined {
+  const items = (value: unknown) => (value === null ? [] : listOf(read)(value));
+  return recordOf({ items, total: asNumber }, 'items');
 }
 
 /** All pages of a list that are loaded so far, as one. */
@@ -187,6 +236,14 @@ export interface LoadedPages<Item> extends Page<Item> {
 
 /** Resources as their cards draw them. */
 export type ResourcePage = Page<CardTempItem>;
+
+/** The copy of such a page: the card engine has given its cards their form. */
+export const readResourcePage = pageOf((card): CardTempItem | undefined =>
+  isRecord(card) ? card : undefined,
+);
+
+/** What a rule has chosen, be it recommended or announced. */
+export const readRulePage = pageOf(readWindowItem);
 
 /** The cards that a rule has chosen for a section, as far as they are loaded, and what it takes to load more. */
 export interface RecommendPage extends LoadedPages<WindowItem> {

@@ -3,8 +3,8 @@ import { NativeModules, Platform } from 'react-native';
 import type { Host } from '#/host/contract';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { AppButton } from './AppButton';
-import { CarModule } from './CarModule';
 import { ElLearningCardNew } from './ElLearningCardNew';
+import { prepareCard } from './prepareCard';
 
 const DIRECT = 'https://packages/a.apk';
 const INDIRECT = 'https://packages/latest/a';
@@ -77,9 +77,7 @@ test('a card asks where its package is when the app is wanted, and again after a
   jest.spyOn(console, 'warn').mockImplementation();
   isInstalled.mockResolvedValue({ result: false });
   request.mockRejectedValueOnce(new Error('offline'));
-  const items = JSON.stringify([{ type: 'app', extra: { download_url: INDIRECT } }]);
-  const { CardSource } = await CarModule.getCardTempListData(items, 'Scenes30');
-  render(<ElLearningCardNew {...JSON.parse(CardSource)[0]} />);
+  render(<ElLearningCardNew {...prepareCard({ type: 'app', extra: { download_url: INDIRECT } })} />);
   await settle();
   expect(request).not.toHaveBeenCalled();
 

@@ -1,87 +1,111 @@
+import { readTime } from '#/common/utils/readTime';
+import { asText, asTextOrNumber, listOf, recordOf } from '#/host/json';
+
 /*
  * The two forms of a learning resource: as the services deliver it, and as the card engine prepares it for a
  * card. Any field may be absent.
  */
 
-export interface ResourceItem {
-  unit_id?: string;
-  type?: string;
-  sub_type?: string;
-  /** The kind that show windows tag it with. It need not be the `type`. */
-  resource_type?: string;
-  title?: string;
-  /** An address, or a packaged picture. */
-  cover_url?: string | number;
-  description?: string;
-  user_count?: number | string;
-  extra?: ResourceExtra;
-  commodity?: Commodity;
-  recommend_title?: string;
-  recommend_sub_title?: string;
-  /** The page of a recommendation. */
-  cmp_url?: string;
-  /** The page of a material. */
-  mobile_url?: string;
-  override_tenant?: OverrideTenant;
-  time_status?: TimeStatus;
-  start_time?: string;
-  /** Counts in announcements where there is no `start_time`. */
-  enroll_start_time?: string;
-  end_time?: string;
-}
-
-/** What only some types of resources have. */
-export interface ResourceExtra {
-  /** 1 where the resource can be tried free. */
-  experience_type?: string | number;
-  /** Hours of study. */
-  period?: number | string;
-  total_course_score?: number | string;
-  pass_score?: number | string;
-  require_course_count?: number | string;
-  option_course_count?: number | string;
-  /** Courses that a lecturer gives. */
-  unit_count?: number | string;
-  /** Rating of an app, 0 to 5. */
-  total_score?: number | string;
-  /** Bytes of an app package. */
-  size?: number | string;
-  /** That of an "app" only tells where the package is. */
-  download_url?: string;
-  package_name?: string;
-  business_type?: string;
-  node_id?: string | number;
-  start_year?: string | number;
-  url?: string;
-  /** What kind of material it is. */
-  code?: string;
-  secret_key?: string;
-  /** Show windows take this picture before the resource's own. */
-  cover_url?: string;
-  teachers?: readonly string[];
-  /** The page of something that is only announced yet. */
-  mobile_url?: string;
-}
-
-export interface Commodity {
-  /** The price, as the server writes it. */
-  display_amount?: string | number;
-  /** The price without a discount. */
-  list_amount?: string;
-  /** The former price, in show windows. */
-  display_original_amount?: string;
-  is_vip?: number | string | boolean;
-  is_free?: boolean | number | string;
-}
-
-/** The tenant in whose context a resource opens; in force when it names a business type. */
-export interface OverrideTenant {
-  override_tov_biz_type?: string;
-  override_tov_tenant_id?: string;
-}
-
 /** 1 not begun, 2 in progress, 3 over. */
 export type TimeStatus = 1 | 2 | 3;
+
+function asTimeStatus(value: unknown): TimeStatus | undefined {
+  const status = Number(value);
+  return status === 1 || status === 2 || status === 3 ? status : undefined;
+}
+
+/** Times are text, or milliseconds, of which 0 are no time. */
+function asTime(value: unknown): string | undefined {
+  return typeof value === 'number' ? readTime(value)?.toISOString() : asText(value);
+}
+
+const asFlag = (value: unknown) => (typeof value === 'boolean' ? value : asTextOrNumber(value));
+
+/** What only some types of resources have. */
+const readExtra = recordOf({
+  /** 1 where the resource can be tried free. */
+  experience_type: asTextOrNumber,
+  /** Hours of study. */
+  period: asTextOrNumber,
+  total_course_score: asTextOrNumber,
+  pass_score: asTextOrNumber,
+  require_course_count: asTextOrNumber,
+  option_course_count: asTextOrNumber,
+  /** Courses that a lecturer gives. */
+  unit_count: asTextOrNumber,
+  /** Rating of an app, 0 to 5. */
+  total_score: asTextOrNumber,
+  /** Bytes of an app package. */
+  size: asTextOrNumber,
+  /** That of an "app" only tells where the package is. */
+  download_url: asText,
+  package_name: asText,
+  business_type: asText,
+  node_id: asText,
+  start_year: asText,
+  url: asText,
+  /** What kind of material it is. */
+  code: asText,
+  secret_key: asText,
+  /** Show windows take this picture before the resource's own. */
+  cover_url: asText,
+  teachers: listOf(asText),
+  /** The page of something that is only announced yet. */
+  mobile_url: asText,
+});
+
+const readCommodity = recordOf({
+  /** The price, as the server writes it. */
+  display_amount: asText,
+  /** The price without a discount. */
+  list_amount: asText,
+  /** The former price, in show windows. */
+  display_original_amount: asText,
+  is_vip: asFlag,
+  is_free: asFlag,
+});
+
+/** The tenant in whose context a resource opens; in force when it names a business type. */
+const readTenant = recordOf({ override_tov_biz_type: asText, override_tov_tenant_id: asText });
+
+const readFields = recordOf({
+  unit_id: asText,
+  /** Banners name the resource that they point to by this and by `resource_type`. */
+  resource_id: asText,
+  type: asText,
+  sub_type: asText,
+  /** The kind that show windows tag it with. It need not be the `type`. */
+  resource_type: asText,
+  title: asText,
+  cover_url: asText,
+  description: asText,
+  user_count: asTextOrNumber,
+  extra: readExtra,
+  commodity: readCommodity,
+  recommend_title: asText,
+  recommend_sub_title: asText,
+  /** The page of a recommendation. */
+  cmp_url: asText,
+  /** The page of a material. */
+  mobile_url: asText,
+  override_tenant: readTenant,
+  time_status: asTimeStatus,
+  start_time: asTime,
+  /** Counts in announcements where there is no `start_time`. */
+  enroll_start_time: asTime,
+  end_time: asTime,
+});
+
+/** Shapes what a service delivers as a resource. */
+export function readResource(value: unknown) {
+  const { resource_id, ...item } = readFields(value) ?? {};
+  return { ...item, unit_id: item.unit_id ?? resource_id, type: item.type ?? item.resource_type };
+}
+
+export type ResourceItem = Partial<ReturnType<typeof readResource>>;
+export type ResourceExtra = NonNullable<ResourceItem['extra']>;
+export type Commodity = NonNullable<ResourceItem['commodity']>;
+export type OverrideTenant = NonNullable<ResourceItem['override_tenant']>;
 
 export type CardTemplateId =
   'TempB' | 'TempC' | 'TempD' | 'TempE' | 'TempBx' | 'TempCx' | 'TempDx' | 'TempEx';

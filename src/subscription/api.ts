@@ -3,8 +3,7 @@ import type { Id } from '#/common/utils/isSameId';
 import { requestJson } from '#/common/utils/requestJson';
 import { addPathParams, addQuery } from '#/common/utils/requestPath';
 import { answerOf, asNumber, asText, asTextOrNumber, isRecord, listOf, recordOf } from '#/host/json';
-import { readResource } from '#/learningcard/readResource';
-import type { ResourceItem } from '#/learningcard/records';
+import { readResource, type ResourceItem } from '#/learningcard/records';
 
 /* The service that lists the user's subscriptions, and the one at which they are made and cancelled. */
 

@@ -7,7 +7,7 @@ import { answerOf, asNumber, asText, isRecord } from '#/host/json';
 import { getLanguageType } from '#/host/kitestack';
 import type { Id } from '#/common/utils/isSameId';
 import type { TagNode } from '#/tag/records';
-import type { Channel } from '../records';
+import { readChannels, type Channel } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { ActionTypes } from './ActionTypes';
@@ -15,7 +15,6 @@ import { CacheTag } from './cache';
 import type { ChannelsAction, ChannelsState } from './channels';
 import { LoadState, type LoadStateValue } from './LoadState';
 import { nextRequest } from './PageAction';
-import { readChannels } from './readReplies';
 import { readTagNode } from './readTagNode';
 
 /*

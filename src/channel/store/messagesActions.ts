@@ -1,13 +1,12 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { answerOf } from '#/host/json';
-import type { ChannelMessage } from '../records';
+import { readMessages, type ChannelMessage } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { ActionTypes } from './ActionTypes';
 import { LoadState } from './LoadState';
 import type { PageAction } from './PageAction';
-import { readMessages } from './readReplies';
 import type { ServiceAccess } from './ServiceAccess';
 
 /** `types` are `MESSAGE_TYPE_…`. */

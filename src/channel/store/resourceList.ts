@@ -1,6 +1,7 @@
 import { addPathParams } from '#/common/utils/requestPath';
 import { answerOf } from '#/host/json';
 import type { Id } from '#/common/utils/isSameId';
+import { prepareCard } from '#/learningcard/prepareCard';
 import type { TagNode } from '#/tag/records';
 import {
   SECTION_TYPE_ALL_RESOURCE,
@@ -8,12 +9,10 @@ import {
   SECTION_TYPE_CONTENT_LIBRARY,
 } from '../constants/Constants';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
-import type { ResourcePage, Section } from '../records';
+import { pageOf, type ResourcePage, type Section } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { CacheTag } from './cache';
-import { prepareResources } from './prepareCards';
-import { readRawPage } from './readReplies';
 import { readTagTree } from './readTagNode';
 import type { ServiceAccess } from './ServiceAccess';
 
@@ -61,18 +60,17 @@ export function requestTags(kind: ResourceKind, id: Id, access: ServiceAccess): 
   return request('GET', kind, TAGS_PATH[kind], id, access, undefined, readTags);
 }
 
-export async function requestResources(
+export function requestResources(
   kind: ResourceKind,
   id: Id,
   query: ResourceQuery,
   access: ServiceAccess,
 ): Promise<ResourcePage> {
-  const body = JSON.stringify(query);
-  return prepareResources(await request('POST', kind, RESOURCES_PATH[kind], id, access, body, readPage));
+  return request('POST', kind, RESOURCES_PATH[kind], id, access, JSON.stringify(query), readPage);
 }
 
 const readTags = answerOf(readTagTree, undefined);
-const readPage = answerOf(readRawPage, { items: [] });
+const readPage = answerOf(pageOf(prepareCard), { items: [] });
 
 function request<Answer>(
   method: string,

@@ -1,13 +1,12 @@
 import { addPathParams } from '#/common/utils/requestPath';
 import { answerOf } from '#/host/json';
 import type { Id } from '#/common/utils/isSameId';
-import type { Page, PreviewPage, WindowItem } from '../records';
+import { readRulePage, type Page, type PreviewPage, type WindowItem } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { getPreviewServiceConfig, getRecommendServiceConfig } from './configActions';
-import { addPages } from './prepareCards';
-import { readRulePage } from './readReplies';
 import type { ServiceAccess } from './ServiceAccess';
+import { withAddresses } from './withAddresses';
 
 /* Pages of what rules choose. */
 
@@ -32,7 +31,7 @@ const readAnswer = answerOf(readRulePage, { items: [] });
 /** The resources that a rule recommends. */
 export async function requestRecommended(page: RulePage): Promise<Page<WindowItem>> {
   const loaded = await requestRule(getRecommendServiceConfig, Api.GET_RECOMMEND_COURSES, page);
-  return { ...loaded, items: await addPages(loaded.items) };
+  return { ...loaded, items: withAddresses(loaded.items) };
 }
 
 /** The coming resources that a rule announces. */

@@ -12,7 +12,7 @@ import {
   TIME_STATUS_ING,
   type ResourceQuery,
 } from '../constants/ResourceQueryVo';
-import type { Section } from '../records';
+import { readMallTops, readResourcePage, readSections, type Section } from '../records';
 import { Api } from '../request/Api';
 import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { ActionTypes } from './ActionTypes';
@@ -22,12 +22,11 @@ import { createDelivery, type Delivery } from './createDelivery';
 import { loadSection, mallKey, type SectionLoad } from './loadSection';
 import { LoadState } from './LoadState';
 import { CACHED, nextRequest, type PageAction } from './PageAction';
-import { addPages } from './prepareCards';
-import { readMallTops, readResourcePage, readSections } from './readReplies';
 import { readTagTree } from './readTagNode';
 import { resourceKeys, resourceKind } from './resourceList';
 import type { SectionsCopy, SectionsRequest } from './SectionsRequest';
 import { unlessGone } from './shapeQuery';
+import { withAddresses } from './withAddresses';
 
 /*
  * The sections of a channel page with the data of each: at first the copy of the last visit, then what the services
@@ -145,7 +144,7 @@ async function requestSections(
       buildRequestHeaders(appKey, bizType),
       answerOf(readSections, []),
     );
-    const prepared = await Promise.all(sections.map(prepare));
+    const prepared = sections.map(prepare);
     storeCopy(sectionsKey(request), prepared);
     return prepared;
   } catch (error) {
@@ -165,13 +164,13 @@ const WITH_PAGES: readonly number[] = [
 ];
 
 /** Finds the pages that its banners, icons and cards open. */
-async function prepare(section: Section): Promise<Section> {
+function prepare(section: Section): Section {
   if (!WITH_PAGES.includes(section.type)) return section;
   const { section_data_list, window_data_list } = section;
   return {
     ...section,
-    section_data_list: section_data_list && (await addPages(section_data_list)),
-    window_data_list: window_data_list && (await addPages(window_data_list)),
+    section_data_list: section_data_list && withAddresses(section_data_list),
+    window_data_list: window_data_list && withAddresses(window_data_list),
   };
 }
 

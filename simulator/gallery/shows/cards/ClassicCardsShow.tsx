@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { listen } from '#/host/eventCenter';
 import { ElLearningCard } from '#/learningcard/ElLearningCard';
-import { readResource } from '#/learningcard/readResource';
+import { readResource } from '#/learningcard/records';
 import { timeTexts } from '#/learningcard/timeTexts';
 import { QZNavigatorScreen } from '#/navigator/QZNavigatorScreen';
 import { RECOMMENDATIONS, RESOURCES } from '../../../../service/samples/resources';

@@ -3,12 +3,12 @@ import { FlatList, StyleSheet, Text, TouchableOpacity, View, useWindowDimensions
 import { tabColorStyle } from '#/channel/constants/tabColorStyle';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { listen } from '#/host/eventCenter';
-import { CarModule } from '#/learningcard/CarModule';
 import { ElLearningCardNew } from '#/learningcard/ElLearningCardNew';
-import type { CardTempItem } from '#/learningcard/records';
+import { prepareCard } from '#/learningcard/prepareCard';
 import { QZNavigatorScreen } from '#/navigator/QZNavigatorScreen';
 import { RESOURCES } from '../../../../service/samples/resources';
 
+const ITEMS = RESOURCES.map(prepareCard);
 const LOOKS = { 默认: {}, toC: { isTocUi: true }, V: { isNewUi: true }, X: { isXUi: true } };
 const LAYOUTS = { 列表: {}, 两列: { isColumn: true }, 平板: { isPad: true } };
 const SCREENS = { 彩屏: {}, 墨水屏: { is_ink: true } };
@@ -25,7 +25,6 @@ export class NewCardsShow extends QZNavigatorScreen {
 }
 
 function Cards() {
-  const [items, setItems] = useState<readonly CardTempItem[]>([]);
   const [look, setLook] = useState<keyof typeof LOOKS>('默认');
   const [layout, setLayout] = useState<keyof typeof LAYOUTS>('列表');
   const [screen, setScreen] = useState<keyof typeof SCREENS>('彩屏');
@@ -33,18 +32,15 @@ function Cards() {
   const [installed, setInstalled] = useState(0);
   const { width, height } = useWindowDimensions();
 
-  useEffect(() => {
-    void prepare().then(setItems);
-    // A card asks whether its app is installed when it is drawn again.
-    return listen('APP_MARKET_EVENT_DOWNLOAD_APP', () => setInstalled((count) => count + 1));
-  }, []);
+  // A card asks whether its app is installed when it is drawn again.
+  useEffect(() => listen('APP_MARKET_EVENT_DOWNLOAD_APP', () => setInstalled((count) => count + 1)), []);
 
   // In the other looks a card is as wide as its list.
   const isColumn = layout === '两列' && look === 'X';
   const isPad = layout === '平板' && (look === '默认' || look === 'toC');
   const columns = isColumn ? 2 : isPad ? Math.floor((4 * width) / Math.max(width, height)) : 1;
-  const length = AMOUNTS[amount] || items.length;
-  const data = items.length ? Array.from({ length }, (_, index) => items[index % items.length]) : [];
+  const length = AMOUNTS[amount] || ITEMS.length;
+  const data = Array.from({ length }, (_, index) => ITEMS[index % ITEMS.length]);
   const flags = { ...LOOKS[look], ...LAYOUTS[layout], ...SCREENS[screen] };
   return (
     <>
@@ -75,11 +71,6 @@ function Cards() {
       />
     </>
   );
-}
-
-async function prepare() {
-  const { CardSource } = await CarModule.getCardTempListData(JSON.stringify(RESOURCES), 'Scenes30');
-  return JSON.parse(CardSource) as CardTempItem[];
 }
 
 interface SwitchProps<Choice extends string> {

@@ -1,4 +1,4 @@
-import { readMallTops, readMessages, readSections } from '#/channel/store/readReplies';
+import { readMallTops, readMessages, readSections } from '#/channel/records';
 import { MALL_TOPS } from '../../../../service/samples/mall';
 import { MESSAGES } from '../../../../service/samples/messages';
 import { SECTIONS } from '../../../../service/samples/sections';

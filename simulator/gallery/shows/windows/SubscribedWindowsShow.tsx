@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { readResource } from '#/learningcard/readResource';
+import { readResource } from '#/learningcard/records';
 import { ELSubscribeShowWindows } from '#/subscription/ELSubscribeShowWindows';
 import { WINDOW_ITEMS } from '../../../../service/samples/windowItems';
 import { Kind, ShowPage } from '../../ShowPage';

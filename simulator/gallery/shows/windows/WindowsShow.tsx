@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { tabColorStyle } from '#/channel/constants/tabColorStyle';
-import { readResource } from '#/learningcard/readResource';
+import { readResource } from '#/learningcard/records';
 import type { ScreenClass } from '#/navigator/types';
 import type { ElGallery } from '#/showwindow/ElGallery';
 import { PREVIEW_ITEMS, WINDOW_ITEMS } from '../../../../service/samples/windowItems';
