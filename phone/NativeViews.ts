@@ -75,6 +75,7 @@ export class NativeViews {
       if (command === 'scrollToEnd') this.scroll(view, [Infinity, Infinity]);
     },
     setIsJSResponder: () => undefined,
+    sendAccessibilityEvent: () => undefined,
     unstable_getCurrentEventPriority: () => DEFAULT_PRIORITY,
   };
 

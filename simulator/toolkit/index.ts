@@ -3,7 +3,12 @@
  * it lacks. The host object of the frame stands for the phone's native side.
  */
 import { createElement, type ReactNode } from 'react';
-import { AppRegistry, InteractionManager, View } from 'react-native-web';
+import {
+  AccessibilityInfo as BrowserAccessibilityInfo,
+  AppRegistry,
+  InteractionManager,
+  View,
+} from 'react-native-web';
 
 export * from 'react-native-web';
 export { ActionSheetIOS, Alert } from './dialogs';
@@ -16,6 +21,16 @@ export { default as TextInput } from './TextInput';
 
 // Lists draw further rows as work for later. The browser would put that off for as long as a wheel turns.
 InteractionManager.setDeadline(16);
+
+export const AccessibilityInfo = {
+  ...BrowserAccessibilityInfo,
+  /** "focus" is all that sources send. */
+  sendAccessibilityEvent(element: HTMLElement) {
+    // What takes no focus by itself can still be given it.
+    if (element.tabIndex < 0) element.tabIndex = -1;
+    element.focus({ preventScroll: true });
+  },
+};
 
 type BackKeyHandler = () => boolean | null | undefined;
 let backKeyHandlers: readonly BackKeyHandler[] = [];

@@ -70,17 +70,26 @@ test('a screen opens above another, which stays as it was left', () => {
   expect(seen).toEqual(['home appears', 'home disappears', 'detail appears', 'home appears']);
 });
 
-test('a second tap on the way back does not reach the screen below', () => {
+test('who goes back can go on at once, while the screen still leaves', () => {
   open();
-  const below = screen.getByText('open');
-  fireEvent.press(below);
+  fireEvent.press(screen.getByText('open'));
   slide();
   fireEvent.press(screen.getByText('detail 7 at route-1'));
-  fireEvent.press(below);
+  fireEvent.press(screen.getByText('open'));
   slide();
-  expect(screen.getByText('open')).toBeOnTheScreen();
-  fireEvent.press(below);
   expect(screen.getByText('detail 7 at route-2')).toBeOnTheScreen();
+  expect(screen.queryByText('detail 7 at route-1')).toBeNull();
+});
+
+test('a screen that fails when it is told that it has appeared stays', () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(seen, 'push').mockImplementationOnce(() => {
+    throw new Error('no such field');
+  });
+  open();
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('open')).toBeOnTheScreen();
+  report.mockRestore();
 });
 
 test('two taps at once open one screen', () => {

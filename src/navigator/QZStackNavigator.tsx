@@ -1,6 +1,7 @@
 import { Component, type RefAttributes } from 'react';
 import { BackHandler, Keyboard, StyleSheet, View } from 'react-native';
 import { texts } from '#/common/texts';
+import { noteChange } from '#/common/utils/secondTap';
 import { FailState } from '#/common/views/widget/state/FailState';
 import { closeHostPage } from '#/host/kitestack';
 import { pageUri } from '#/host/pageUri';
@@ -100,13 +101,16 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
       get state() {
         return stateOf();
       },
-      setParams: (params) =>
+      setParams: (params) => {
+        // The header may have other buttons then.
+        noteChange();
         this.change(key, (route) => ({
           ...route,
           params: { ...route.params, ...params },
           // A new object tells the screen to look at its parameters again.
           navigation: this.createNavigation(key),
-        })),
+        }));
+      },
       push: (screenName, params) => {
         // A second tap came before the next screen, or an answer came after the user had left.
         if (this.top().key !== key) return;
@@ -148,9 +152,18 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
   private tellScreens() {
     const { key } = this.top();
     if (key === this.shownKey) return;
-    if (this.shownKey !== undefined) this.screens.get(this.shownKey)?.screenDidDisappear?.();
+    if (this.shownKey !== undefined) this.tell(this.shownKey, 'screenDidDisappear');
     this.shownKey = key;
-    this.screens.get(key)?.screenDidAppear?.();
+    this.tell(key, 'screenDidAppear');
+  }
+
+  /** A screen that fails here must not take the stack with it. */
+  private tell(key: string, hook: keyof ScreenHooks) {
+    try {
+      this.screens.get(key)?.[hook]?.();
+    } catch (error) {
+      console.error(error);
+    }
   }
 
   private renderRoute = (route: Route, index: number) => {
@@ -162,7 +175,7 @@ export class QZStackNavigator extends Component<RouteConfig, State> {
       <StackCard
         key={key}
         first={!isDeeper}
-        covered={index < this.routes.length - 1}
+        covered={index < this.routes.indexOf(this.top())}
         leaving={leaving}
         onGone={() => this.remove(key)}
       >

@@ -1,8 +1,11 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { InSight } from '#/common/utils/InSight';
 import { useArrival } from '#/common/utils/secondTap';
 import { isRTL, NATIVE_DRIVER } from '#/host/platform';
 import { Color } from './Color';
+import { TitleContext } from './ScreenTitle';
+import { useReadingPlace } from './useReadingPlace';
 
 const SLIDE = 220;
 
@@ -10,7 +13,7 @@ export interface StackCardProps {
   children: ReactNode;
   /** The first card is there from the start, and stays; later ones slide in and out. */
   first: boolean;
-  /** Lies under another card, also while that one leaves: a second tap is not meant for this one. */
+  /** Lies under another card that stays. */
   covered: boolean;
   leaving: boolean;
   onGone: () => void;
@@ -20,8 +23,10 @@ export interface StackCardProps {
 export function StackCard({ children, first, covered, leaving, onGone }: StackCardProps) {
   const [away] = useState(() => new Animated.Value(first ? 0 : 1));
   const { width } = useWindowDimensions();
-  useArrival(!leaving);
+  const { title, place, readOn } = useReadingPlace();
+  useArrival(!first && !leaving);
 
+  const rest = useEffectEvent(() => (leaving ? onGone() : readOn()));
   useEffect(() => {
     if (first) return undefined;
     const slide = Animated.timing(away, {
@@ -29,24 +34,24 @@ export function StackCard({ children, first, covered, leaving, onGone }: StackCa
       duration: SLIDE,
       useNativeDriver: NATIVE_DRIVER,
     });
-    slide.start(({ finished }) => {
-      if (finished && leaving) onGone();
-    });
+    slide.start(({ finished }) => finished && rest());
     return () => slide.stop();
-    // The way out begins when the card is told to leave, whoever hears of its end.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [away, first, leaving]);
 
+  const showAgain = useEffectEvent(readOn);
+  useEffect(() => (covered ? () => showAgain() : undefined), [covered]);
+
   const translateX = away.interpolate({ inputRange: [0, 1], outputRange: [0, isRTL() ? -width : width] });
+  const isInSight = !covered && !leaving;
   return (
     <Animated.View
-      aria-hidden={covered || leaving}
-      style={[
-        styles.card,
-        { transform: [{ translateX }], pointerEvents: covered || leaving ? 'none' : 'auto' },
-      ]}
+      {...place}
+      aria-hidden={!isInSight}
+      style={[styles.card, { transform: [{ translateX }], pointerEvents: isInSight ? 'auto' : 'none' }]}
     >
-      {children}
+      <InSight value={isInSight}>
+        <TitleContext value={title}>{children}</TitleContext>
+      </InSight>
     </Animated.View>
   );
 }

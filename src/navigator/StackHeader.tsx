@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { QZText } from '#/common/views/QZText';
 import { isIOS } from '#/host/platform';
 import { UIConfig } from '#/skin/UIConfig';
 import { BackButton } from './BackButton';
 import { Color } from './Color';
 import { Font } from './Font';
+import { ScreenTitle } from './ScreenTitle';
 import type { StackNavigatorHelper } from './StackNavigatorHelper';
 import type { Navigation } from './types';
 
@@ -26,13 +26,9 @@ export function StackHeader({ helper, navigation, canGoBack }: StackHeaderProps)
       <View style={styles.side}>
         <View style={styles.buttons}>{headerLeft ?? back}</View>
       </View>
-      <QZText
-        accessibilityRole="header"
-        numberOfLines={1}
-        style={[styles.title, headerTintColor ? { color: headerTintColor } : null]}
-      >
+      <ScreenTitle style={[styles.title, headerTintColor ? { color: headerTintColor } : null]}>
         {title}
-      </QZText>
+      </ScreenTitle>
       <View style={[styles.side, styles.end]}>
         <View style={[styles.buttons, styles.end]}>{headerRight}</View>
       </View>

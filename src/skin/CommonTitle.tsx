@@ -1,15 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { QZText } from '#/common/views/QZText';
+import { ScreenTitle } from '#/navigator/ScreenTitle';
 import * as FontSize from './FontSize';
 import { skinColors } from './skinColors';
 
 /** The title of a screen, in the colour of the skin. */
 export function CommonTitle({ title }: { title?: string }) {
-  return (
-    <QZText accessibilityRole="header" numberOfLines={1} style={styles.title}>
-      {title}
-    </QZText>
-  );
+  return <ScreenTitle style={styles.title}>{title}</ScreenTitle>;
 }
 
 const styles = StyleSheet.create({

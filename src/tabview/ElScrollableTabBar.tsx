@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import isEqual from 'lodash/isEqual';
+import { noteChange } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { isRTL } from '#/host/platform';
 import { ALL_TABS_BUTTON_WIDTH, AllTabsButton } from './AllTabsButton';
@@ -236,7 +237,11 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
     this.handled = true;
   };
 
-  private switchTo: GoToPage = (page) => this.props.goToPage(page);
+  private switchTo: GoToPage = (page) => {
+    // The row is going to move, and another tab comes under the finger.
+    noteChange();
+    this.props.goToPage(page);
+  };
 
   /** A change of page draws two tabs anew, however many there are. */
   private renderTabs(): readonly ReactNode[] {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useAnnouncement } from '#/common/utils/InSight';
 import { format } from '#/common/utils/textTable';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -15,12 +16,10 @@ export interface ResourceCountProps {
  * Says below the filters how much they have found, once they have. Only classic pages also say that it is nothing.
  */
 export function ResourceCount({ look, data: { list, total } }: ResourceCountProps) {
-  if (list?.state !== LoadState.LOAD_SUCCESS || (total <= 0 && look !== 'classic')) return null;
-  return (
-    <QZText style={[styles.count, styles[look]]}>
-      {format(LangComponent.resourcesCount, Math.max(0, total))}
-    </QZText>
-  );
+  const isKnown = list?.state === LoadState.LOAD_SUCCESS && (total > 0 || look === 'classic');
+  const text = isKnown ? format(LangComponent.resourcesCount, Math.max(0, total)) : undefined;
+  useAnnouncement(text);
+  return <QZText style={[styles.count, styles[look]]}>{text}</QZText>;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, type RefAttributes } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { MOST_ENLARGED } from './base/FontSize';
 import * as StaticColor from './base/StaticColor';
@@ -10,7 +10,7 @@ const InsideText = createContext(false);
  * looks like it, but for its own style. No text, nothing drawn, and no place kept: what is to stay at the other end of
  * a row needs `marginStart: 'auto'`.
  */
-export function QZText({ style, children, ...props }: TextProps) {
+export function QZText({ style, children, ...props }: TextProps & RefAttributes<Text>) {
   const isInside = useContext(InsideText);
   if (children === undefined || children === null || children === '') return null;
   const text = (

@@ -6,6 +6,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { noteChange } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 
@@ -29,8 +30,13 @@ export function ListFoot({ text, isLoading, color = StaticColor.COLOR14, style, 
     </View>
   );
   if (!onPress) return row;
+  const press = () => {
+    // Rows come in its place.
+    noteChange();
+    onPress();
+  };
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" onPress={press}>
       {row}
     </TouchableOpacity>
   );

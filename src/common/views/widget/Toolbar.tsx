@@ -7,6 +7,7 @@ import { isIOS } from '#/host/platform';
 import { NavigatorImage } from '#/navigator/NavigatorImage';
 import { NavigatorMenu } from '#/navigator/NavigatorMenu';
 import moreIcon from '#/navigator/res/general_top_icon_more_normal.png';
+import { ScreenTitle } from '#/navigator/ScreenTitle';
 import type { Navigation } from '#/navigator/types';
 import { UIConfig } from '#/skin/UIConfig';
 import { QZText } from '#/common/views/QZText';
@@ -94,13 +95,7 @@ export class Toolbar<Action extends ToolbarAction = ToolbarAction> extends Compo
         </View>
         <View style={titleAlign === 'center' ? styles.centredTitle : styles.leftTitle}>
           {typeof title === 'string' ? (
-            <QZText
-              accessibilityRole="header"
-              numberOfLines={1}
-              style={[styles.title, { color: titleColor }]}
-            >
-              {title}
-            </QZText>
+            <ScreenTitle style={[styles.title, { color: titleColor }]}>{title}</ScreenTitle>
           ) : (
             title
           )}
