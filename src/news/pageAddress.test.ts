@@ -74,6 +74,7 @@ test.each<[string | undefined, Params | undefined, string, object | undefined]>(
     { newsId: '7', scopeParam: {} },
   ],
   ['newsTopic', { topicid: '5' }, 'TopicList 专题', { topicId: ['5'], scopeParam: {} }],
+  ['newsTopic', { topicId: 'undefined' }, 'TopicList 专题', { topicId: [undefined], scopeParam: {} }],
   ['newsTopic', {}, 'TopicList 专题', { topicId: [undefined], scopeParam: {} }],
   ['honor', { gid: '7' }, 'HonorList 班级荣誉', { honorScopeID: '2000', grade: 2 }],
   ['honorPost', {}, 'HonorPost 发布荣誉', { honorScopeID: '2000' }],

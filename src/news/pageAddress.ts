@@ -74,7 +74,7 @@ const ROUTES: Readonly<Record<string, (params: Params) => NewsRoute>> = {
     text: titles.newsTopic,
     passProps: {
       ...shared(params),
-      topicId: (params.topicId || params.topicid)?.split(',') ?? [undefined],
+      topicId: (given(params.topicId) ?? given(params.topicid))?.split(',') ?? [undefined],
       topic_flag: numberIn(params.topic_flag),
     },
   }),

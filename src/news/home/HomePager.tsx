@@ -20,7 +20,7 @@ export interface HomePagerProps extends ScreenProps<'OldNewsList'> {
   /** The category that shows first. */
   defaultSectionId?: string;
   isFromInsideContainer?: string;
-  shouldHideInteraction?: boolean;
+  shouldHideInteraction: boolean;
 }
 
 /** The pages of a news home. The store knows which one shows: the pager follows it, and tells it of each change. */

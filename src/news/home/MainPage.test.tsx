@@ -96,15 +96,28 @@ test('many sections unfold over their bar', async () => {
   expect([lists(), clicks()]).toEqual([['0', 'd'], []]);
 });
 
-test('the configuration names the home and hides how often news were read', async () => {
+test('the configuration names the home and hides how often news were read, on the pages below it, too', async () => {
+  const news = { id: '1', title: '要闻', layout: 0 };
   const services = {
-    subcats: answer(categories('0', 'a')),
-    'news?': answer([{ id: '1', title: '要闻', layout: 0 }]),
-  };
+    subcats: answer([...categories('0', '总部', '分部'), ...categories('总部', '财务')]),
+    subnews: answer([news]),
+    carousel: answer([{ id: '2', title: '图片', carousel: 'p', topic_flag: 1, topics: ['5'] }]),
+    'topics/5': [200, {}],
+    'news?': answer([{ ...news, title: '专题新闻' }]),
+  } as const;
   await openHome(services, { title: '校园新闻', hideInteraction: true });
   expect(screen.getByRole('header', { name: '校园新闻' })).toBeOnTheScreen();
-  expect(screen.getByText('要闻')).toBeOnTheScreen();
-  expect(screen.queryByLabelText(/次阅读/)).toBeNull();
+  const hides = (title: string) => {
+    expect(screen.getAllByText(title).length).toBeGreaterThan(0);
+    expect(screen.queryByLabelText(/次阅读/)).toBeNull();
+  };
+  hides('要闻');
+  await press(/^总部/);
+  await press(/总部/);
+  await press('财务');
+  hides('要闻');
+  await press(/图片/);
+  hides('专题新闻');
 });
 
 test('a home that cannot be had says so', async () => {

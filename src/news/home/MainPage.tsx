@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isGuestMode } from '#/host/user';
-import { CmpConfigKey, isOn } from '../constants/CmpConfigKey';
 import type { PassProps, ScreenProps } from '../navigator';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
 import { fetchScopeParam, noNeedFetchMyPage } from '../store/mainPageActions';
@@ -16,7 +15,6 @@ export function MainPage(props: ScreenProps<'MainPage'>) {
   const { bizContextId, bizPageProps } = props;
   const dispatch = useNewsDispatch();
   const isFetchingComplete = useNewsSelector(({ mainPage }) => mainPage.isFetchingComplete);
-  const properties = useNewsSelector(({ config }) => config.properties);
   const currentPage = useMainPageTab();
 
   const start = useEffectEvent(async () => {
@@ -26,16 +24,8 @@ export function MainPage(props: ScreenProps<'MainPage'>) {
   });
   useEffect(() => void start(), []);
 
-  // Before the configuration is there, rows would show figures that it may hide.
-  if (!isFetchingComplete || !properties) return <LoadingView />;
-  return (
-    <NewsSection
-      key={currentPage}
-      shouldHideInteraction={isOn(properties[CmpConfigKey.HIDE_INTERACTION])}
-      {...props}
-      index={currentPage}
-    />
-  );
+  if (!isFetchingComplete) return <LoadingView />;
+  return <NewsSection key={currentPage} {...props} index={currentPage} />;
 }
 
 MainPage.renderTitle = (_passProps: PassProps['MainPage'], _navigator: unknown, overRideTitle?: string) => (

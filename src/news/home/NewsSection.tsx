@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Toast } from '#/common/views/widget/Toast';
+import { CmpConfigKey, isOn } from '../constants/CmpConfigKey';
 import { CommonError } from '../list/CommonError';
 import type { NewsNavigator, PassProps } from '../navigator';
 import { sendUsage } from '../sendUsage';
@@ -14,11 +15,12 @@ import { HomePager, type HomePagerProps } from './HomePager';
 import { ListTitleView } from './ListTitleView';
 
 /** A news home, or the page of one of its categories: that one shows what the home below it has loaded. */
-export function NewsSection(props: Omit<HomePagerProps, 'home'>) {
+export function NewsSection(props: Omit<HomePagerProps, 'home' | 'shouldHideInteraction'>) {
   const { source, parent_category_id, index } = props;
   const dispatch = useNewsDispatch();
   const home = useNewsSelector(({ sectionList }) => sectionList[index]);
   const tab = useNewsSelector(({ mainPage }) => mainPage.data[index]);
+  const properties = useNewsSelector(({ config }) => config.properties);
   const bizContextId = tab?.bizContextId || props.bizContextId;
   const isHome = parent_category_id === '0';
 
@@ -42,10 +44,18 @@ export function NewsSection(props: Omit<HomePagerProps, 'home'>) {
     if (isLoggedIn && isHome && !source && home?.config.user_subscribe_flag) void requestData();
   });
 
-  if (!home?.isFetchingComplete) return <LoadingView />;
+  // Before the configuration is there, rows would show figures that it may hide.
+  if (!home?.isFetchingComplete || !properties) return <LoadingView />;
   if (home.ViewState !== 'NORMAL')
     return <NewsListEmptyCell hasError={home.ViewState === 'ERROR'} title={texts.newsSection.noSection} />;
-  return <HomePager {...props} home={home} bizContextId={bizContextId} />;
+  return (
+    <HomePager
+      {...props}
+      home={home}
+      bizContextId={bizContextId}
+      shouldHideInteraction={isOn(properties[CmpConfigKey.HIDE_INTERACTION])}
+    />
+  );
 }
 
 type Route = PassProps['OldNewsList'];

@@ -13,13 +13,13 @@ interface Question {
   bizContextId?: string;
 }
 
-const readClassifications = answerOf(recordOf({ items: listOf(readNewsClassification) }, 'items'), {
+/* Where there is nothing, the service may leave the list out. */
+
+const readClassifications = answerOf(recordOf({ items: listOf(readNewsClassification) }), { items: [] });
+const readCategories = answerOf(recordOf({ items: listOf(readNewsCategory), config: readHomeConfig }), {
   items: [],
+  config: undefined,
 });
-const readCategories = answerOf(
-  recordOf({ items: listOf(readNewsCategory), config: readHomeConfig }, 'items'),
-  { items: [], config: undefined },
-);
 const readConfigs = answerOf(recordOf({ categories: readHomeConfig }), { categories: undefined });
 
 /** Classifications, where the home has any, else its categories. `pageScope` is as much as the page knows itself. */
@@ -27,7 +27,7 @@ export async function fetchHomeSections(question: Question, pageScope: Scope): P
   const { bizContextId } = question;
   const subscription = fetchSubscription(pageScope, bizContextId);
   const answer = await ask('news_url', { ...question, path: 'classifications', query: { detail: true } });
-  const { items } = readClassifications(answer);
+  const { items = [] } = readClassifications(answer);
   if (items.length > 0) return { dataType: 'TYPE_CLASSIFICATION', payload: items.map(prependAllCategories) };
 
   const [structure, ids] = await Promise.all([fetchSubcategories('0', question), subscription]);
@@ -40,7 +40,7 @@ export async function fetchHomeSections(question: Question, pageScope: Scope): P
 export async function fetchClassificationSections(name: string, question: Question): Promise<Structure> {
   const query = { classification: name };
   const answer = await ask('news_url', { ...question, path: 'categories', query });
-  const { items: payload, config } = readCategories(answer);
+  const { items: payload = [], config } = readCategories(answer);
   if (payload.length === 0) return fetchSubcategories(name, question);
   return { dataType: 'TYPE_SECTIONLIST', payload, config };
 }
@@ -53,7 +53,7 @@ async function fetchSubcategories(id: string, question: Question) {
     ask('news_url', { ...question, path: configPath }),
     ask('news_url', { ...question, path }),
   ]);
-  const { items: payload } = readCategories(categories);
+  const { items: payload = [] } = readCategories(categories);
   return { dataType: 'TYPE_SECTIONLIST', payload, config: readConfigs(configs).categories } as const;
 }
 

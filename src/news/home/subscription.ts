@@ -3,6 +3,7 @@ import { isGuestMode } from '#/host/user';
 import { ask, getScopeIdAndType } from '../api';
 import { toCommonError } from '../list/CommonError';
 import type { NewsCategory, Scope } from '../records';
+import { withoutAllNews } from '../store/sectionList';
 import { texts } from '../texts';
 
 /* Which categories of a home its user has chosen to see. */
@@ -14,7 +15,7 @@ const FIRST_CHOICE = 10;
 const scopeOfChoice = (scope: Scope) =>
   getScopeIdAndType(scope.scopeId || scope.scopeType ? scope : { scopeId: '0', scopeType: '0' });
 
-const readAnswer = answerOf(recordOf({ items: listOf(recordOf({ target_ids: listOf(asText) })) }, 'items'), {
+const readAnswer = answerOf(recordOf({ items: listOf(recordOf({ target_ids: listOf(asText) })) }), {
   items: [],
 });
 
@@ -26,7 +27,7 @@ export async function fetchSubscription(
   try {
     if (await isGuestMode()) return undefined;
     const question = { path: 'subscriptions/my', scope: await scopeOfChoice(scope), bizContextId };
-    return readAnswer(await ask('news_url', question)).items[0]?.target_ids ?? [];
+    return readAnswer(await ask('news_url', question)).items?.[0]?.target_ids ?? [];
   } catch {
     return undefined;
   }
@@ -39,8 +40,9 @@ export async function validSubscription(
   scope: Scope,
   bizContextId?: string,
 ): Promise<readonly string[] | undefined> {
-  if (categories.some(({ id }) => ids.includes(id))) return ids;
-  const top = categories.filter(({ id, parent_category_id }) => id && parent_category_id === '0');
+  const sections = withoutAllNews(categories);
+  if (sections.some(({ id }) => ids.includes(id))) return ids;
+  const top = sections.filter(({ id, parent_category_id }) => id && parent_category_id === '0');
   const first = top.slice(0, FIRST_CHOICE).map(({ id }) => id);
   try {
     if (first.length > 0) await addSubscriptionCategory(first, scope, bizContextId);

@@ -22,6 +22,8 @@ export interface CarouselProps {
   bizContextId?: string;
   /** The host opens what is tapped, not the navigator. */
   isFromInsideContainer: boolean;
+  /** News that it opens leave out how often they were read and commented. */
+  shouldHideInteraction?: boolean;
 }
 
 /** The news that a list shows by their pictures, with the number of the one in view. */
@@ -43,17 +45,20 @@ export const Carousel = memo(function Carousel({ news, interval = 2.5, ...openin
           if (item) open(item, opening);
         }}
       />
-      <QZText style={styles.page}>
-        {index + 1}
-        <QZText style={styles.total}>{`/${news.length}`}</QZText>
-      </QZText>
+      <View style={styles.place}>
+        <QZText style={styles.page}>
+          {index + 1}
+          <QZText style={styles.total}>{`/${news.length}`}</QZText>
+        </QZText>
+      </View>
     </View>
   );
 });
 
 function open(news: NewsItem, how: Omit<CarouselProps, 'news' | 'interval'>) {
   const { id, title, carousel, topics: topicId = [], topic_flag, publish_time: publishTime } = news;
-  const { navigator, bizContextId, isFromInsideContainer } = how;
+  const { navigator, bizContextId, isFromInsideContainer, shouldHideInteraction } = how;
+  const hiding = shouldHideInteraction && { shouldHideInteraction };
   sendUsage('social_news_homepage_banner_click', {
     bannerUrl: carousel,
     bannerTitle: title,
@@ -63,26 +68,20 @@ function open(news: NewsItem, how: Omit<CarouselProps, 'news' | 'interval'>) {
   if (isFromInsideContainer) {
     goPage(
       isTopic(news)
-        ? pageAddressOf(PageName.NEWS_TOPIC, { topicId, topic_flag, bizContextId, publishTime })
-        : pageAddressOf(PageName.NEWS_DETAIL, { newsid: id, bizContextId, publishTime }),
+        ? pageAddressOf(PageName.NEWS_TOPIC, { topicId, topic_flag, bizContextId, publishTime, ...hiding })
+        : pageAddressOf(PageName.NEWS_DETAIL, { newsid: id, bizContextId, publishTime, ...hiding }),
     );
   } else if (isTopic(news)) {
-    const passProps = { topicId, topic_flag, bizContextId };
+    const passProps = { topicId, topic_flag, bizContextId, shouldHideInteraction };
     navigator.push({ routeName: RouteName.TopicList, text: newsTopic, passProps });
   } else {
-    const passProps = { newsId: id, bizContextId, publishTime };
+    const passProps = { newsId: id, bizContextId, publishTime, shouldHideInteraction };
     navigator.push({ routeName: RouteName.NewsDetail, text: newsDetail, passProps });
   }
 }
 
 const styles = StyleSheet.create({
-  page: {
-    position: 'absolute',
-    end: 3,
-    bottom: 3,
-    color: StaticColor.COLOR7,
-    fontSize: 25,
-    fontWeight: 'bold',
-  },
+  place: { position: 'absolute', end: 3, bottom: 3, pointerEvents: 'none' },
+  page: { color: StaticColor.COLOR7, fontSize: 25, fontWeight: 'bold' },
   total: { color: StaticColor.COLOR7, fontSize: 14 },
 });

@@ -30,8 +30,7 @@ const NO_SCOPE: Scope = {};
 
 /** The news of one section of a home, below its carousel. */
 export function NewsListComponent({ sectionId, scope = NO_SCOPE, index, ...props }: NewsListComponentProps) {
-  const { shouldHideInteraction, ...opening } = props;
-  const { bizContextId } = opening;
+  const { bizContextId } = props;
   const dispatch = useNewsDispatch();
   const isClassification = useNewsSelector(
     ({ sectionList }) => sectionList[index]?.dataType === 'TYPE_CLASSIFICATION',
@@ -61,7 +60,7 @@ export function NewsListComponent({ sectionId, scope = NO_SCOPE, index, ...props
           <Carousel
             // Another choice of news begins with its first.
             key={carousel.map(({ id }) => id).join()}
-            {...opening}
+            {...props}
             news={carousel}
             interval={config?.carousel_interval}
           />
@@ -69,7 +68,7 @@ export function NewsListComponent({ sectionId, scope = NO_SCOPE, index, ...props
       }
       renderRow={(news) => (
         <NewsListCell
-          {...opening}
+          {...props}
           rowData={news}
           needTopicIcon
           hotQuote={config?.hthh}
@@ -79,7 +78,6 @@ export function NewsListComponent({ sectionId, scope = NO_SCOPE, index, ...props
           allNews={allNews}
           hitsAdd={hitsAdd}
           scopeParam={scope}
-          shouldHideInteraction={shouldHideInteraction}
         />
       )}
     />

@@ -73,15 +73,21 @@ const mine = (...target_ids: string[]) => [200, { items: [{ target_ids }] }] as 
 const BROKEN = [500, null] as const;
 
 test.each<[string, Answers, string, boolean]>([
-  ['what is still there', { [MINE]: mine('c11', 'gone', '', 'c1') }, '0,c11,c1', false],
+  ['what is still there', { [MINE]: mine('c11', 'gone', '', 'c1', 'c11') }, '0,c11,c1', false],
   ['the first ones where nothing was chosen', {}, FIRST, true],
+  [
+    'the first ones where "none" is no list',
+    { [MINE]: [200, { items: null }], classifications: [200, {}] },
+    FIRST,
+    true,
+  ],
   ['the first ones where nothing is left', { [MINE]: mine('gone') }, FIRST, true],
   ['all where the first ones cannot be saved', { subscriptions: BROKEN }, '', true],
   ['all where nobody tells', { [MINE]: BROKEN }, '', false],
   ['all where users cannot choose', { [MINE]: mine('c1'), configs: [200, {}] }, '', false],
 ])('a user sees %s', async (_name, answers, expected, saves) => {
-  const subcats = [200, { items: [category('below', 'c0'), ...MANY.map((id) => category(id))] }] as const;
-  const { home, asked } = await load({ subcats, ...answers });
+  const items = [category('below', 'c0'), ...['0', ...MANY].map((id) => category(id))];
+  const { home, asked } = await load({ subcats: [200, { items }], ...answers });
   expect(home?.subscriptionList.map(({ id }) => id).join()).toBe(expected);
   expect(asked.includes('POST subscriptions')).toBe(saves);
 });

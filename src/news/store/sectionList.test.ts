@@ -20,11 +20,14 @@ const receive = (request: number, payload: ReturnType<typeof category>[], subscr
   }) as const;
 const idsOf = (categories: readonly { id: string }[] = []) => categories.map(({ id }) => id).join();
 
-test('a home has its categories by what they belong to, all news before them', () => {
-  const home = reduce(ask(1), receive(1, [category('a'), category('b'), category('c', 'a')], ['b', 'x']));
+test('a home has its categories by what they belong to, all news once before them', () => {
+  const home = reduce(
+    ask(1),
+    receive(1, [category('0'), category('a'), category('b'), category('c', 'a')], ['b', 'x']),
+  );
   expect(home).toMatchObject({ isFetchingComplete: true, ViewState: 'NORMAL' });
   expect([idsOf(home?.sectionsMap[0]), idsOf(home?.sectionsMap.a)]).toEqual(['0,a,b', 'c']);
-  expect([idsOf(home?.sectionsAllList), idsOf(home?.subscriptionList)]).toEqual(['a,b,c', '0,b']);
+  expect([idsOf(home?.sectionsAllList), idsOf(home?.subscriptionList)]).toEqual(['0,a,b,c', '0,b']);
 });
 
 test('a single category stands for itself, none for an empty home, and without choices there is no own list', () => {

@@ -1,5 +1,6 @@
 import groupBy from 'lodash/groupBy';
 import omit from 'lodash/omit';
+import uniq from 'lodash/uniq';
 import { asFlag, asNumber, asText, recordOf } from '#/host/json';
 import type { ActionTypes } from '../constants/ActionTypes';
 import type { ViewState } from '../list/ListState';
@@ -98,6 +99,10 @@ const TOP = '0';
 /** Stands among the categories for the news of all of them. */
 const ALL_NEWS: NewsCategory = { id: '0', name: texts.newsList.allTitle, parent_category_id: TOP };
 
+/** The service may have an entry for all news, too. Only covers show that one. */
+export const withoutAllNews = (categories: readonly NewsCategory[]) =>
+  categories.filter(({ id }) => id !== ALL_NEWS.id);
+
 export function sectionList(state: SectionListState = {}, action: SectionListAction): SectionListState {
   switch (action.type) {
     case 'REQUEST_SECTION_LIST': {
@@ -153,7 +158,7 @@ function built(structure: Structure | { error: true }): Partial<Home> {
   if (dataType === 'TYPE_CLASSIFICATION') return { ViewState, dataType, classifications: structure.payload };
 
   const { payload, config = {}, subscriptionList = [] } = structure;
-  const sectionsMap = groupBy(payload, ({ parent_category_id = TOP }) => parent_category_id);
+  const sectionsMap = groupBy(withoutAllNews(payload), ({ parent_category_id = TOP }) => parent_category_id);
   const top = sectionsMap[TOP] ?? [];
   // A single category has all the news there are.
   if (top.length > 1) sectionsMap[TOP] = [ALL_NEWS, ...top];
@@ -169,7 +174,8 @@ function built(structure: Structure | { error: true }): Partial<Home> {
 
 /** The categories with these ids, in their order, and all news before them. */
 function chosen(all: readonly NewsCategory[], ids: readonly string[]): readonly NewsCategory[] {
-  const found = ids.flatMap((id) => all.find((category) => category.id === id) ?? []);
+  const sections = withoutAllNews(all);
+  const found = uniq(ids).flatMap((id) => sections.find((section) => section.id === id) ?? []);
   return found.length > 0 ? [ALL_NEWS, ...found] : found;
 }
 

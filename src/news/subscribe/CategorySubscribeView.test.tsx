@@ -66,7 +66,11 @@ test('a home whose section was taken out shows all news; one section must stay',
   await press('栏目管理');
   await press('编辑');
   await press('移除s1');
-  await press('移除s2');
+  const badge = screen.getByRole('button', { name: '移除s2' });
+  act(() => {
+    fireEvent.press(badge);
+    fireEvent.press(badge);
+  });
   await press('完成');
   expect(toast).toHaveBeenCalledWith({ message: '至少保留一个栏目' });
   // What was taken out last can be put back first.

@@ -31,6 +31,8 @@ export function withSection(choice: Choice, section: NewsCategory): Choice {
 
 /** What was taken out can be put back first. */
 export function withoutSection(choice: Choice, section: NewsCategory): Choice {
+  // The second of two quick taps comes before the section has gone from the page.
+  if (!choice.subscribed.includes(section)) return choice;
   return {
     subscribed: without(choice.subscribed, section),
     nonSubscribed: [section, ...choice.nonSubscribed],
