@@ -123,7 +123,8 @@ test('the subscription that was chosen last is cancelled, whatever loads meanwhi
     '取消订阅',
     '正在取消订阅乙频道中安全-管理标签下的内容，取消后将不再收到更新提示',
   ]);
-  buttons?.[0]?.onPress?.();
+  // Whoever sees it still there may ask for the same again.
+  for (let turn = 0; turn < 2; turn++) buttons?.[0]?.onPress?.();
   await wait();
   const cancel = `DELETE https://channel/v2/tag_subscribes/${encodeURIComponent('乙')}`;
   expect(requests()).toEqual([page(0), cancel]);

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Alert, FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { ThunkDispatch } from 'redux-thunk';
+import type { Id } from '#/common/utils/isSameId';
 import { format } from '#/common/utils/textTable';
 import { useNextPage } from '#/common/utils/useNextPage';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -13,9 +12,8 @@ import { sendAnalytics } from '#/host/analytics';
 import type { TagSubscribeGroup } from './api';
 import { CommonStateComponent } from './CommonStateComponent';
 import { GroupRow } from './GroupRow';
-import type { RootState } from './store/configureStore';
+import { useSubscriptionDispatch, useSubscriptionSelector } from './store/configureStore';
 import { LoadState } from './store/LoadState';
-import type { SubscriptionAction } from './store/subscription';
 import {
   actionPopDeleteSubscription,
   cancelSubscription,
@@ -35,9 +33,9 @@ export interface SubscriptionProps {
 
 /** The list of all combinations of tags that the user has subscribed to. */
 export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
-  const subscription = useSelector((state: RootState) => state.subscription);
+  const subscription = useSubscriptionSelector((state) => state.subscription);
   const { loadState, data, count, pageNo, deltaTimeStamp } = subscription;
-  const dispatch = useDispatch<ThunkDispatch<RootState, undefined, SubscriptionAction>>();
+  const dispatch = useSubscriptionDispatch();
   const [isPulled, setIsPulled] = useState(false);
   const menu = useRef<DialogHandle>(null);
 
@@ -73,18 +71,23 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
     },
     [dispatch],
   );
+  /** What is being cancelled stays in sight until the service has answered. */
+  const leaving = useRef(new Set<Id | undefined>());
   const askToCancel = () => {
     const { tagSubscribeId, channelTitle, tagSubscribeTitle } = subscription;
-    const cancel = () => {
+    const cancel = async () => {
+      if (leaving.current.has(tagSubscribeId)) return;
+      leaving.current.add(tagSubscribeId);
       if (tagSubscribeId) {
         sendAnalytics('CANCEL_SUBSCRIBE_EVENT', { objectIds: [tagSubscribeId], context: 'subscription' });
       }
-      void dispatch(cancelSubscription(channelHost, host, appKey, tagSubscribeId));
+      await dispatch(cancelSubscription(channelHost, host, appKey, tagSubscribeId));
+      leaving.current.delete(tagSubscribeId);
     };
     Alert.alert(
       LangComponent.cancelSubscription,
       format(LangComponent.cancelPromptNote, channelTitle, tagSubscribeTitle),
-      [{ text: LangComponent.ok, onPress: cancel }, { text: LangComponent.cancel }],
+      [{ text: LangComponent.ok, onPress: () => void cancel() }, { text: LangComponent.cancel }],
     );
   };
 

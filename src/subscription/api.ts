@@ -28,7 +28,10 @@ export type SubscriptionPage = NonNullable<ReturnType<typeof readPage>>;
 const readTimes = recordOf({ channel_update_time: asText, create_time: asText });
 
 function readSubscribed(value: unknown): SubscribedResource | undefined {
-  return isRecord(value) ? { ...readResource(value), ...readTimes(value) } : undefined;
+  if (!isRecord(value)) return undefined;
+  const { extra, ...resource } = readResource(value);
+  // Show windows would take the picture in it before the resource's own.
+  return { ...resource, ...readTimes(value), extra: extra && { ...extra, cover_url: undefined } };
 }
 
 const readGroup = recordOf({
