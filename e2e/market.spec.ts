@@ -51,6 +51,10 @@ test('all comments can be read to the last one, and one more written', async ({ 
   }).toPass();
   await phone.top.getByText('写评论').click();
   await phone.top.getByPlaceholder('在此写下您对本应用的评价').fill('好用');
+  // The back key does not take what was written without a question.
+  await phone.back();
+  await phone.top.getByText('您的评论尚未发布成功，确认取消').waitFor();
+  await phone.top.getByText('取消', { exact: true }).last().click();
   await phone.top.getByText('发送').click();
   await expect(phone.top.getByText('我已评论')).toBeVisible();
   // On its way out the page that wrote it has the same words.

@@ -7,5 +7,5 @@ export function trigger(name: string, payload = ''): void {
 /** Gives the operation that ends the listening. */
 export function listen(name: string, handler: (payload: string) => void): () => void {
   const token = globalThis.qzHost.EventCenter.register(name, handler);
-  return () => globalThis.qzHost.EventCenter.unregister(token);
+  return () => globalThis.qzHost.EventCenter.unregister(name, token);
 }

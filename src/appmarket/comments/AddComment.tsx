@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { BackHandler, StyleSheet, useWindowDimensions, View } from 'react-native';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -30,6 +30,16 @@ export function AddComment({ navigation, tenantId, appId }: AddCommentProps) {
   const [content, setContent] = useState('');
   const isSent = useRef(false);
   const question = useRef<DialogHandle>(null);
+
+  const hasText = content !== '';
+  useEffect(() => {
+    if (!hasText) return undefined;
+    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
+      question.current?.show();
+      return true;
+    });
+    return () => backKey.remove();
+  }, [hasText]);
 
   const sendComment = async () => {
     if (isSent.current) return;

@@ -146,7 +146,7 @@ test('without a market nothing is known of the app, and the page can try again',
   expect(screen.getByText('大小:2.00 MB')).toBeOnTheScreen();
 });
 
-test('a favourite stays one when the service tells late that there was none', async () => {
+test('a favourite stays one when the service tells late, or does not know yet, that there was none', async () => {
   const late = later();
   fakeServices({ ...SERVICES, '/v1/sources': [200, late.body] });
   await openMarket('APP_DETAIL', { id: 'a' });
@@ -154,12 +154,14 @@ test('a favourite stays one when the service tells late that there was none', as
   late.give({ items: [] });
   await wait();
   expect(screen.getByLabelText('收藏')).toBeSelected();
+  await press('收藏');
+  expect(screen.getByLabelText('收藏')).toBeSelected();
 });
 
 test('an app is kept, found among the favourites, and taken out again; it is shared with its own address', async () => {
   fakeServices(SERVICES);
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
-  const { host, events } = await openMarket('APP_DETAIL', { id: 'a' });
+  const { host, events } = await openMarket('APP_DETAIL', { id: '%61' });
   await press('收藏');
   expect(events()).toEqual([
     ['collection_save_event', expect.stringContaining('"source_id":"eLearning-e-application-a"')],
@@ -178,6 +180,10 @@ test('an app is kept, found among the favourites, and taken out again; it is sha
   await press('收藏');
   expect(events().at(-1)).toEqual(['collection_delete_event', '{"fav_id":5}']);
 
+  share.mockImplementationOnce(() => {
+    throw new Error('This phone cannot share');
+  });
+  await press('分享');
   await press('分享');
   expect(share).toHaveBeenCalledWith({ title: 'App a & more', message: 'App a & more https://a.apk' });
   await press('去评论 >');

@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Dispatch } from 'redux';
 import { download as install, open } from '#/common/utils/appInstall';
+import { decodeText } from '#/common/utils/decode';
 import { encodeText } from '#/common/utils/encode';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -39,6 +40,7 @@ interface Held {
 }
 
 export interface AppDetailProps extends ScreenProps, Held {
+  /** Escaped, as page addresses have it. */
   id?: string;
   _init: { bizId?: string };
   /** The app that the store is about: at first it may be the one of the screen before. */
@@ -51,12 +53,13 @@ const NOTHING: Held = { detail: {}, download: {}, comment: {} };
 /** An app of the market: what it is, what others think of it, and the buttons that install, keep and share it. */
 export function AppDetail({
   navigation,
-  id = '',
+  id: escapedId = '',
   _init: { bizId },
   appId,
   dispatch,
   ...held
 }: AppDetailProps) {
+  const id = decodeText(escapedId);
   const { detail, download, comment } = appId === id ? held : NOTHING;
   const { loadState, resource, counts = {}, pkgName } = detail;
   const app = resource ?? {};

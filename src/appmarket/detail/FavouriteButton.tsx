@@ -27,9 +27,8 @@ export function FavouriteButton({ appId, app }: { appId: string; app: AppDescrip
     const changesSoFar = changes.current;
     getCollectionStatus(appId).then(
       ({ items: [status] = [] }) => {
-        if (changes.current !== changesSoFar) return;
-        if (!status) setFavourite(undefined);
-        else if (status.is_fav) setFavourite({ favId: status.fav_id });
+        // Of one that was just put in the service may not know yet.
+        if (status?.is_fav && changes.current === changesSoFar) setFavourite({ favId: status.fav_id });
       },
       (error) => DebugLog.log('The favourites do not tell about the app', error),
     );

@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Dispatch } from 'redux';
 import { download, open } from '#/common/utils/appInstall';
+import { decodeText } from '#/common/utils/decode';
 import { PageState } from '#/common/views/widget/state/PageState';
 import { isIOS } from '#/host/platform';
 import type { ScreenProps } from '#/navigator/types';
@@ -11,6 +12,7 @@ import { AppPage } from './AppPage';
 import { InstallButton } from './InstallButton';
 
 export interface OpenAppDetailProps extends ScreenProps {
+  /** Escaped, as page addresses have it. */
   aid?: string;
   /** The name of the app's Android package. An iPhone opens an app only where there is one. */
   launch_url?: string;
@@ -27,7 +29,7 @@ export function OpenAppDetail({
   dispatch,
 }: OpenAppDetailProps) {
   const isInstalled = useInstalled(launch_url);
-  const load = useCallback(() => void dispatch(getOpenAppDetail(aid)), [dispatch, aid]);
+  const load = useCallback(() => void dispatch(getOpenAppDetail(decodeText(aid))), [dispatch, aid]);
   useEffect(load, [load]);
 
   const os = isIOS() ? 'ios' : 'android';

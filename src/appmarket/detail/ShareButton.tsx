@@ -13,12 +13,21 @@ export interface ShareButtonProps {
 
 /** Offers to send others an app. */
 export function ShareButton({ app: { title = 'App', preview }, link }: ShareButtonProps) {
-  const press = () => {
+  const press = async () => {
     // Android sends nothing but the message.
     const message = link ? `${title} ${link}` : title;
-    Share.share({ title, message }).catch((error) => DebugLog.log('The app was not shared', error));
+    try {
+      await Share.share({ title, message });
+    } catch (error) {
+      DebugLog.log('The app was not shared', error);
+    }
   };
   return (
-    <PictureButton picture={sharePicture} label={LangComponent.share} disabled={!preview} onPress={press} />
+    <PictureButton
+      picture={sharePicture}
+      label={LangComponent.share}
+      disabled={!preview}
+      onPress={() => void press()}
+    />
   );
 }

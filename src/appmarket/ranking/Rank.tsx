@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Dispatch } from 'redux';
 import { download } from '#/common/utils/appInstall';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { encodeText } from '#/common/utils/encode';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { backPicture } from '#/common/views/widget/backPicture';
 import { SegmentedControl } from '#/common/views/widget/SegmentedControl';
@@ -102,7 +103,7 @@ export function Rank({ navigation, showIndex, dispatch, ...ranks }: RankProps) {
                   place={index}
                   rankType={rankType}
                   downloads={count}
-                  onPress={() => navigation.push(ScreenName.APP_DETAIL, { id })}
+                  onPress={() => navigation.push(ScreenName.APP_DETAIL, { id: encodeText(id) })}
                   onInstall={() => void install(id, count)}
                 />
               );

@@ -3,6 +3,7 @@ import {
   StyleSheet,
   View,
   type LayoutChangeEvent,
+  type LayoutRectangle,
   type StyleProp,
   type TextProps,
   type TextStyle,
@@ -25,22 +26,22 @@ export function CollapsibleText({
   ...props
 }: CollapsibleTextProps) {
   const [limit] = useState(numberOfLines);
-  /** How high the whole text is; it is drawn once to find out. */
-  const [fullHeight, setFullHeight] = useState<number>();
-  const [isCut, setCut] = useState(false);
+  /** The size of the whole text, which is drawn once to find out. */
+  const [full, setFull] = useState<LayoutRectangle>();
+  const [isCut, setCut] = useState<boolean>();
   const [expanded, setExpanded] = useState(false);
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (fullHeight === undefined) setFullHeight(layout.height);
-    // The same lines may differ by a pixel from one place to another.
-    else if (layout.height < fullHeight - 1) setCut(true);
+    if (!full) setFull(layout);
+    // The same lines may differ by a pixel from one place to another, and a window that was turned breaks them anew.
+    else if (isCut === undefined) setCut(layout.width === full.width && layout.height < full.height - 1);
   };
   return (
     <View>
       <QZText
         {...props}
         style={style}
-        numberOfLines={fullHeight === undefined || expanded ? undefined : limit}
+        numberOfLines={!full || expanded ? undefined : limit}
         onLayout={measure}
       >
         {children}

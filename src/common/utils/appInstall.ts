@@ -1,9 +1,12 @@
+import once from 'lodash/once';
 import { trigger } from '#/host/eventCenter';
-import { readRecord } from '#/host/json';
+import { asText, readRecord } from '#/host/json';
 import { getServiceConfig } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
 import { isIOS } from '#/host/platform';
 import { DebugLog } from './DebugLog';
+import { requestJson } from './requestJson';
+import { addQuery } from './requestPath';
 
 /* Apps on the phone: the host installs and opens them, and nothing comes back. */
 
@@ -18,13 +21,16 @@ export interface App {
   countedAs?: string;
 }
 
+/** Whole lists of apps ask, and one line in the log is enough. */
+const noteNoLauncher = once(() => console.warn('NativeModule AppLauncher invalid'));
+
 /** Phones that do not tell, iPhones among them, count as without the app. */
 export async function checkInstalled({ packageName = '' }: App): Promise<boolean> {
   DebugLog.log('call isInstalled: ', packageName);
   if (isIOS()) return false;
   const launcher = nativeModule('AppLauncher');
   if (!launcher?.isInstalled) {
-    console.warn('NativeModule AppLauncher invalid');
+    noteNoLauncher();
     return false;
   }
   try {
@@ -73,8 +79,8 @@ async function ask(what: string, order: () => unknown): Promise<boolean> {
 async function packageAddress({ downloadUrl = '', isIndirect }: App): Promise<string | undefined> {
   if (!isIndirect) return downloadUrl;
   try {
-    const reply = readRecord(await (await fetch(downloadUrl)).json());
-    if (typeof reply?.url === 'string' && reply.url) return reply.url;
+    const address = asText(readRecord(await requestJson({ method: 'GET', address: downloadUrl }))?.url);
+    if (address) return address;
     throw new Error('The reply names no package');
   } catch (error) {
     console.warn('get download url error: ', error);
@@ -84,9 +90,9 @@ async function packageAddress({ downloadUrl = '', isIndirect }: App): Promise<st
 
 async function countDownload(resourceId: string): Promise<void> {
   try {
-    const { host } = await getServiceConfig(APP_MARKET, 'host');
-    if (!host) throw new Error('The app market has no service address');
-    await fetch(`${host}/v5.0/gateway/mobile/download/info?id=${encodeURIComponent(resourceId)}`);
+    const { host = '' } = await getServiceConfig(APP_MARKET, 'host');
+    const path = addQuery('/v5.0/gateway/mobile/download/info', { id: resourceId });
+    await requestJson({ method: 'GET', address: host + path });
   } catch (error) {
     console.warn('download', error);
   }
