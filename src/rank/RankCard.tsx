@@ -37,7 +37,7 @@ export const RankCard = memo(function RankCard({ rank: entry, value, timestamp }
           style={{ width, height: width * 1.04 }}
         />
         <View style={styles.value}>
-          <ValueIcon value={value} />
+          <ValueIcon value={value} onPicture />
           <QZText style={styles.level}>{level || null}</QZText>
         </View>
       </View>
@@ -46,9 +46,11 @@ export const RankCard = memo(function RankCard({ rank: entry, value, timestamp }
           {nick_name}
         </QZText>
       </View>
-      <QZText numberOfLines={2} style={styles.description}>
-        {description}
-      </QZText>
+      <View style={styles.foot}>
+        <QZText numberOfLines={2} style={styles.description}>
+          {description}
+        </QZText>
+      </View>
       {top ? <Picture source={(isRTL() ? REVERSE_BADGES : BADGES)[top]} style={styles.badge} /> : null}
       {rank && !top ? (
         <View style={styles.box}>
@@ -85,13 +87,9 @@ const styles = StyleSheet.create({
     borderBottomColor: StaticColor.COLOR8,
   },
   name: { fontSize: 17 },
-  description: {
-    minHeight: 46,
-    paddingVertical: 4,
-    paddingHorizontal: 8,
-    color: StaticColor.COLOR2,
-    fontSize: 14,
-  },
+  // Cards without a description are as high as those beside them.
+  foot: { minHeight: 46, paddingVertical: 4, paddingHorizontal: 8 },
+  description: { color: StaticColor.COLOR2, fontSize: 14 },
   badge: { position: 'absolute', top: 9, start: 4, width: 100, height: 100 },
   box: {
     position: 'absolute',

@@ -1,3 +1,4 @@
+import { addQuery } from '#/common/utils/requestPath';
 import { format } from '#/common/utils/textTable';
 import type { RankEntry, RankPerson } from './records';
 import { LangComponent } from './texts';
@@ -7,7 +8,7 @@ export type RankValue = 'exam' | 'star' | 'other';
 
 /** The person's picture, fetched anew for each visit of the rankings. */
 export function avatarOf({ user_icon }: RankPerson, timestamp: string) {
-  return user_icon ? { uri: `${user_icon}&timestamp=${timestamp}` } : null;
+  return user_icon ? { uri: addQuery(user_icon, { timestamp }) } : null;
 }
 
 const TOP_PLACES = [1, 2, 3] as const;
