@@ -1,5 +1,5 @@
 import type { Answer, HostServices } from './contract';
-import { readRecord } from './json';
+import { asText, readRecord } from './json';
 
 /*
  * Users read only that a page has failed. The engine's log says what the host lacks or refuses, in release builds,
@@ -18,6 +18,17 @@ export function tellMissing(what: string): void {
   console.warn(`The host does not offer ${what}`);
 }
 
+/** The host says no. The message that its answer may have is meant for the user. */
+export class HostRefusal extends Error {
+  readonly reason?: string;
+
+  constructor(answer: unknown) {
+    const reason = asText(readRecord(answer)?.message);
+    super(reason ?? String(answer));
+    this.reason = reason;
+  }
+}
+
 /** Asks a service of the host that answers by two callbacks. Without the service there is no answer either. */
 export async function hostAnswer<Name extends keyof HostServices>(
   name: Name,
@@ -31,16 +42,11 @@ export async function hostAnswer<Name extends keyof HostServices>(
   const late = setTimeout(() => console.warn(`The host's ${name} has called back neither way yet`), LATE);
   try {
     return await new Promise((resolve, reject) => {
-      call(service, resolve, (reason) => reject(new Error(messageOf(reason))));
+      call(service, resolve, (answer) => reject(new HostRefusal(answer)));
     });
   } finally {
     clearTimeout(late);
   }
-}
-
-function messageOf(reason: unknown): string {
-  const message = readRecord(reason)?.message;
-  return typeof message === 'string' ? message : String(reason);
 }
 
 /** Has the host do something without an answer. Some refuse by an error, others by a promise that they reject. */

@@ -39,6 +39,8 @@ const SERVICES = {
 const goPage = jest.fn();
 const toast = jest.fn();
 const getStatus = jest.fn();
+/** Whether the host signs a request to that address. */
+const signs = jest.fn((_address: string) => true);
 
 const HOSTS = { erank_host: 'https://ranks', user_host: 'https://people' };
 
@@ -53,7 +55,12 @@ async function open(
     ConfigManager: { getServiceConfig: () => ({}), getAppConfig: () => ({ appid: 'app&' }) },
     QzInstances: {
       tov_kitestack: { goPage, getServiceConfig: (_question, ok) => ok(JSON.stringify(hosts)) },
-      tov_uc: { getMACContent: (_request, ok) => ok(JSON.stringify({ returnMessage: MAC })) },
+      tov_uc: {
+        getMACContent: ({ url }, ok, fail) =>
+          signs(url)
+            ? ok(JSON.stringify({ returnMessage: MAC }))
+            : fail?.(JSON.stringify({ message: '未登录' })),
+      },
       tov_sys: { toast },
       tov_network: { getStatus },
     },
@@ -122,6 +129,17 @@ test('whatever fails on the way can be tried again', async () => {
   expect(host.QzInstances.tov_kitestack?.finishCurrentPage).toHaveBeenCalledTimes(1);
 });
 
+test('a guest reads why nothing shows, and after the log-in the rankings come by themselves', async () => {
+  signs.mockReturnValue(false);
+  const { host } = await open();
+  expect(toast).toHaveBeenCalledWith({ message: '未登录' });
+  expect(screen.getByText('未登录')).toBeOnTheScreen();
+  signs.mockReturnValue(true);
+  host.EventCenter.trigger('uc_on_login_success', '');
+  await settle();
+  expect(screen.getByText('全公司')).toBeOnTheScreen();
+});
+
 test.each([
   ['no circles of people', { '/configs': [200, []] }, '排行榜数据更新ing'],
   ['nothing to choose', { '/configs/displays': [200, {}] }, '排行榜数据更新ing'],
@@ -151,6 +169,20 @@ describe('a ranking that the service shows as a web page', () => {
     }
     expect(mockWebView).not.toHaveBeenCalled();
   });
+
+  test.each(['isWebRank', 'isWebPKRank'])(
+    '%s: says why the host does not sign it, and asks anew',
+    async (kind) => {
+      signs.mockImplementation((address) => !address.includes('/h5/'));
+      await openWeb(kind);
+      expect(screen.getByText('未登录')).toBeOnTheScreen();
+      expect(mockWebView).not.toHaveBeenCalled();
+      signs.mockReturnValue(true);
+      fireEvent.press(screen.getByText('重试'));
+      await settle();
+      expect(shownAddress()).toContain(`&__mac=${MAC_IN_BASE64}`);
+    },
+  );
 
   test.each([
     ['ios', PK],

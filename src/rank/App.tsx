@@ -6,7 +6,9 @@ import { RequestError } from '#/common/utils/requestJson';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { PageState } from '#/common/views/widget/state/PageState';
 import { Toast } from '#/common/views/widget/Toast';
+import { HostRefusal } from '#/host/hostAnswer';
 import { asText, readRecord } from '#/host/json';
+import { listenToLogIn } from '#/host/user';
 import { RankIndex } from './RankIndex';
 import { readConfig, type Config } from './readConfig';
 import { getConfig, type RankConfigState } from './store/config';
@@ -26,7 +28,7 @@ export interface AppProps extends RankConfigState {
 }
 
 /** The root of the rankings: learns where the service is, and then shows the ranking that the page request wants. */
-export function App({ dispatch, access, rankViable, loadState }: AppProps) {
+export function App({ dispatch, access, rankViable, loadState, error }: AppProps) {
   const [config] = useState(readConfig);
   const [numColumns, setNumColumns] = useState(STYLE_ROW);
   const [title, setTitle] = useState(() => titleOf(config));
@@ -37,6 +39,8 @@ export function App({ dispatch, access, rankViable, loadState }: AppProps) {
     action.payload.promise.catch(showReason);
   }, [dispatch, config]);
   useEffect(fetchConfig, [fetchConfig]);
+  // Who has logged in sees the rankings anew, as that person.
+  useEffect(() => listenToLogIn((isLoggedIn) => isLoggedIn && fetchConfig()), [fetchConfig]);
 
   const state = fromLoadState(loadState, rankViable);
   const isPaused = rankViable === SWITCHED_OFF;
@@ -47,8 +51,8 @@ export function App({ dispatch, access, rankViable, loadState }: AppProps) {
   const showContent = () => {
     if (!access) return null;
     if (isPaused) return <DisableComponent />;
-    if (isWebRank) return <WebRank access={access} id={id} />;
-    if (isWebPKRank) return <WebPkRank access={access} id={id} onTitle={setTitle} />;
+    if (isWebRank) return <WebRank access={access} id={id} onRetry={fetchConfig} />;
+    if (isWebPKRank) return <WebPkRank access={access} id={id} onRetry={fetchConfig} onTitle={setTitle} />;
     return (
       <OwnStore create={createDimensionsStore}>
         <RankIndex config={config} access={access} numColumns={numColumns} />
@@ -58,7 +62,12 @@ export function App({ dispatch, access, rankViable, loadState }: AppProps) {
   return (
     <View style={styles.page}>
       <Header title={title} numColumns={numColumns} onSwitchStyle={hasStyles ? setNumColumns : undefined} />
-      <CommonStateComponent state={state} renderContent={showContent} retryRequest={fetchConfig} />
+      <CommonStateComponent
+        state={state}
+        error={error}
+        renderContent={showContent}
+        retryRequest={fetchConfig}
+      />
     </View>
   );
 }
@@ -70,10 +79,13 @@ function titleOf({ isWebRank, isWebPKRank, isPassThrough }: Config): string {
   return isPassThrough ? LangComponent.gameTitle : LangComponent.title;
 }
 
-/** What the service says of a failure is meant for the user. */
+/** What the host or the service says of a failure is meant for the user. */
 function showReason(error: unknown) {
-  const message = error instanceof RequestError && asText(readRecord(error.data)?.message);
-  if (message) Toast.show(message, Toast.SHORT);
+  const reason = error instanceof HostRefusal ? error.reason : messageIn(error);
+  if (reason) Toast.show(reason, Toast.SHORT);
 }
+
+const messageIn = (error: unknown) =>
+  error instanceof RequestError ? asText(readRecord(error.data)?.message) : undefined;
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: StaticColor.COLOR7 } });

@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { connect, type DispatchProp } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { State } from '#/common/store/State';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { PageState } from '#/common/views/widget/state/PageState';
@@ -10,7 +10,8 @@ import { RankEntries } from './RankEntries';
 import { buildRankQuery, filterItemsOf, firstFilter, isStarRank } from './rankQuery';
 import type { Config } from './readConfig';
 import type { RankDisplays } from './records';
-import { loadRanks, type RanksState } from './store/ranks';
+import { useRanksSelector } from './store/configureStore';
+import { loadRanks } from './store/ranks';
 import { CommonStateComponent, fromLoadState } from './views/CommonStateComponent';
 
 export interface RankProps {
@@ -25,21 +26,17 @@ export interface RankProps {
 }
 
 /** The leaderboards of one circle of people: the choice among them, and the one that is chosen. */
-export const Rank = connect((state: RanksState) => state)(function Rank({
+export const Rank = memo(function Rank({
   config,
   access,
   level,
   displays,
   timestamp,
   numColumns,
-  data = [],
-  taken = 0,
-  user_info,
-  isLastPage,
-  query,
-  loadState,
-  dispatch,
-}: RankProps & RanksState & DispatchProp) {
+}: RankProps) {
+  const ranks = useRanksSelector((state) => state.ranks);
+  const { data = [], taken = 0, user_info, isLastPage, query, loadState, error } = ranks;
+  const dispatch = useDispatch();
   const [items] = useState(() => filterItemsOf(config, displays));
   const [filter, setFilter] = useState(() => firstFilter(config, items));
 
@@ -67,6 +64,7 @@ export const Rank = connect((state: RanksState) => state)(function Rank({
       ) : null}
       <CommonStateComponent
         state={filter ? fromLoadState(loadState, data) : PageState.EMPTY}
+        error={error}
         renderContent={() => (
           <RankEntries
             // The toolkit's list cannot change its columns.

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { BackHandler, StyleSheet } from 'react-native';
-import { connect, type DispatchProp } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { OwnStore } from '#/common/store/OwnStore';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { closeHostPage } from '#/host/kitestack';
@@ -11,8 +11,8 @@ import { TabView } from '#/tabview/TabView';
 import type { RankAccess } from './api';
 import { Rank, type RankProps } from './Rank';
 import type { Config } from './readConfig';
-import { createRanksStore } from './store/configureStore';
-import { loadDimensions, type DimensionsState } from './store/dimensions';
+import { createRanksStore, useDimensionsSelector } from './store/configureStore';
+import { loadDimensions } from './store/dimensions';
 import { CommonStateComponent, fromLoadState } from './views/CommonStateComponent';
 
 /** So many tabs share the bar's width; more of them scroll. */
@@ -25,15 +25,9 @@ export interface RankIndexProps {
 }
 
 /** A tab for each circle of people who are ranked. */
-export const RankIndex = connect((state: DimensionsState) => state)(function RankIndex({
-  config,
-  access,
-  numColumns,
-  dimensions = [],
-  displays,
-  loadState,
-  dispatch,
-}: RankIndexProps & DimensionsState & DispatchProp) {
+export function RankIndex({ config, access, numColumns }: RankIndexProps) {
+  const { dimensions = [], displays, loadState, error } = useDimensionsSelector((state) => state.dimensions);
+  const dispatch = useDispatch();
   const [timestamp] = useState(() => String(Date.now()));
 
   const fetchDimensions = useCallback(() => void dispatch(loadDimensions(access)), [dispatch, access]);
@@ -51,6 +45,7 @@ export const RankIndex = connect((state: DimensionsState) => state)(function Ran
   return (
     <CommonStateComponent
       state={fromLoadState(loadState, displays && dimensions)}
+      error={error}
       renderContent={() => (
         <TabView
           tabBarUnderlineStyle={styles.underline}
@@ -76,7 +71,7 @@ export const RankIndex = connect((state: DimensionsState) => state)(function Ran
       retryRequest={fetchDimensions}
     />
   );
-});
+}
 
 function RankTab({ tabLabel: _, ...props }: RankProps & { tabLabel?: string }) {
   return (

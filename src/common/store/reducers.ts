@@ -4,6 +4,8 @@ import { State } from './State';
 
 export interface Loaded {
   loadState?: number;
+  /** Why the last load that failed did so. */
+  error?: unknown;
 }
 
 /**
@@ -25,7 +27,7 @@ export function simple<Slice extends Loaded, Payload = Partial<Slice>>(
       return { ...state, ...(transform ? transform(payload) : payload), loadState: State.SUCCESS };
     }
     case type + Phase.REJECTED:
-      return { ...state, loadState: State.FAIL };
+      return { ...state, loadState: State.FAIL, error: action.payload };
     default:
       return state;
   }

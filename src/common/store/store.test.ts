@@ -54,7 +54,8 @@ describe('a slice of what a promise brings', () => {
     expect(app).toEqual({ id: '1', loadState: State.LOADING });
     app = reduce(app, 'GET_FULFILLED', { name: 'a', loadState: 7 });
     expect(app).toEqual({ id: '1', name: 'A', loadState: State.SUCCESS });
-    expect(reduce(app, 'GET_REJECTED', new Error())).toEqual({ ...app, loadState: State.FAIL });
+    const error = new Error('no');
+    expect(reduce(app, 'GET_REJECTED', error)).toEqual({ ...app, loadState: State.FAIL, error });
   });
 
   test('stays the same object for every other action', () => {

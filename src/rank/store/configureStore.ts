@@ -1,3 +1,5 @@
+import { useSelector } from 'react-redux';
+import { combineReducers } from 'redux';
 import { createStore, enhancer } from '#/common/store/store';
 import { config } from './config';
 import { dimensions } from './dimensions';
@@ -8,8 +10,14 @@ import { ranks } from './ranks';
 /** For the component's screen. */
 export const createConfigStore = () => createStore(config, undefined, enhancer);
 
+const dimensionsReducer = combineReducers({ dimensions });
+
 /** For the tabs. */
-export const createDimensionsStore = () => createStore(dimensions, undefined, enhancer);
+export const createDimensionsStore = () => createStore(dimensionsReducer, undefined, enhancer);
+export const useDimensionsSelector = useSelector.withTypes<ReturnType<typeof dimensionsReducer>>();
+
+const ranksReducer = combineReducers({ ranks });
 
 /** For each tab. */
-export const createRanksStore = () => createStore(ranks, undefined, enhancer);
+export const createRanksStore = () => createStore(ranksReducer, undefined, enhancer);
+export const useRanksSelector = useSelector.withTypes<ReturnType<typeof ranksReducer>>();

@@ -13,6 +13,7 @@ const people = (...uids: string[]) => uids.map((uid) => ({ uid }));
 
 function openStore() {
   const { dispatch, getState } = createRanksStore();
+  const ranks = () => getState().ranks;
   /** Asks for a page. What it gives answers the question, or lets it fail. */
   const ask = (rank_id: string, start: number) => {
     let settle = (_page?: RankPage) => {};
@@ -26,17 +27,17 @@ function openStore() {
       await answer.catch(() => {});
     };
   };
-  return { ask, getState };
+  return { ask, ranks };
 }
 
 test('pages line up, and nothing of one leaderboard shows under the name of another', async () => {
-  const { ask, getState } = openStore();
+  const { ask, ranks } = openStore();
   const me = { uid: 'me' };
   await ask('hours', 1)({ data: people('a', 'b'), total: 3, user_info: me });
   const answerLate = ask('hours', 3);
   const failLate = ask('hours', 3);
   const answer = ask('stars', 1);
-  expect(getState()).toEqual({
+  expect(ranks()).toEqual({
     query: expect.objectContaining({ rank_id: 'stars' }),
     loadState: State.LOADING,
   });
@@ -44,10 +45,10 @@ test('pages line up, and nothing of one leaderboard shows under the name of anot
   await answer({ data: people('x'), total: 2, user_info: me });
   await failLate();
   const stars = { data: people('x'), isLastPage: false, loadState: State.SUCCESS };
-  expect(getState()).toMatchObject(stars);
+  expect(ranks()).toMatchObject(stars);
 
   await ask('stars', 2)({ data: people('y'), total: 2 });
-  expect(getState()).toMatchObject({ data: people('x', 'y'), user_info: me, isLastPage: true });
+  expect(ranks()).toMatchObject({ data: people('x', 'y'), user_info: me, isLastPage: true });
 });
 
 test.each<[number, number | undefined, boolean]>([
@@ -57,7 +58,7 @@ test.each<[number, number | undefined, boolean]>([
   [9, 20, false],
   [0, 20, true],
 ])('a first page of %i among %p is the last one: %p', async (length, total, isLastPage) => {
-  const { ask, getState } = openStore();
+  const { ask, ranks } = openStore();
   await ask('hours', 1)({ data: Array.from({ length }, () => ({})), total });
-  expect(getState().isLastPage).toBe(isLastPage);
+  expect(ranks().isLastPage).toBe(isLastPage);
 });

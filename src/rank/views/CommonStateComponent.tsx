@@ -4,17 +4,21 @@ import { State } from '#/common/store/State';
 import { PageState } from '#/common/views/widget/state/PageState';
 import { EmptyPanel, FailPanel, LoadingPanel } from '#/common/views/widget/state/panels';
 import { StateContainer } from '#/common/views/widget/state/StateContainer';
+import { HostRefusal } from '#/host/hostAnswer';
 import { LangComponent } from '../texts';
 
 export interface CommonStateProps {
   /** A value of `PageState`. */
   state: number;
+  /** Why the loading has failed. */
+  error?: unknown;
   renderContent: () => ReactElement | null;
   retryRequest: () => void;
 }
 
 /** Shows a page's content, or how its loading goes. */
-export function CommonStateComponent({ state, renderContent, retryRequest }: CommonStateProps) {
+export function CommonStateComponent({ state, error, renderContent, retryRequest }: CommonStateProps) {
+  const refusal = error instanceof HostRefusal ? error.reason : undefined;
   return (
     <StateContainer
       state={state}
@@ -23,8 +27,8 @@ export function CommonStateComponent({ state, renderContent, retryRequest }: Com
       empty={<EmptyPanel title={LangComponent.noData} message={LangComponent.noDataTip} />}
       fail={
         <FailPanel
-          title={LangComponent.networkError}
-          message={LangComponent.networkErrorTip}
+          title={refusal || LangComponent.networkError}
+          message={refusal ? undefined : LangComponent.networkErrorTip}
           buttonText={LangComponent.retry}
           onRetry={retryRequest}
         />

@@ -8,7 +8,7 @@ import { goPage } from '#/host/kitestack';
 import { isOnline } from '#/host/network';
 import { isIOS } from '#/host/platform';
 import { LangComponent } from '../texts';
-import { useSignedAddress, webAddress, type WebRankProps } from './webPage';
+import { SignedPage, type WebRankProps } from './SignedPage';
 
 const URL_WEB_PK_RANK = '{0}/rank/h5/pkscore/display?tov-app-id={1}&tov-biz-type={2}&pk_exam_id={3}';
 const CMP_ELE_EXAM_PK = 'cmp://com.qz.tov.component.elearning-exam-player/pk_match?rival_id={0}&pk_id={1}';
@@ -20,24 +20,33 @@ interface WebPkRankProps extends WebRankProps {
   onTitle: (title: string) => void;
 }
 
-/** The ranking of an exam between two, a page of the rank service. Any other message of it names a rival to play. */
+/** The ranking of an exam between two, a page of the rank service. */
 export function WebPkRank({ onTitle, ...props }: WebPkRankProps) {
-  const address = webAddress(URL_WEB_PK_RANK, props);
-  const signed = useSignedAddress(address);
+  return (
+    <SignedPage {...props} template={URL_WEB_PK_RANK}>
+      {(signed, address) => <PkPage signed={signed} address={address} id={props.id} onTitle={onTitle} />}
+    </SignedPage>
+  );
+}
+
+interface PkPageProps extends Pick<WebPkRankProps, 'id' | 'onTitle'> {
+  signed: string;
+  address: string;
+}
+
+/** Its messages, but for those to another component, each name a rival to play. */
+function PkPage({ signed, address, id, onTitle }: PkPageProps) {
   const [hasLeft, setHasLeft] = useState(false);
-  useEffect(() => {
-    if (signed) onTitle(LangComponent.pkRank);
-  }, [signed, onTitle]);
+  useEffect(() => onTitle(LangComponent.pkRank), [onTitle]);
 
   const hearPage = async (message: string) => {
     if (message.includes(LIBRARY_CLICK)) return;
     if (!(await isOnline())) return Toast.show(LangComponent.networkError, Toast.SHORT);
-    goPage(encodeAddress(format(CMP_ELE_EXAM_PK, message, props.id)));
+    goPage(encodeAddress(format(CMP_ELE_EXAM_PK, message, id)));
     // There the page loads anew, and its authorization has served once.
     if (isIOS()) setHasLeft(true);
   };
 
-  if (!signed) return null;
   return (
     <KSTWebView
       source={{ uri: hasLeft ? address : signed }}
