@@ -17,7 +17,7 @@ import { followDownloads } from './downloads';
 import { Selection } from './IMGSCheckImage';
 import type { RowActions } from './IMGSMessageCell';
 import { IMGSProgressHUD } from './IMGSProgressHUD';
-import { NO_PINS, offsetOf, withPage, without, type Pins } from './pins';
+import { NO_PINS, withPins, without, type Page, type Pins } from './pins';
 import { PinnedRows, type Loading } from './PinnedRows';
 import { texts } from './texts';
 
@@ -50,6 +50,8 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
   private stops: readonly (() => void)[] = [];
   /** Un-pinned since the list was last asked for from its beginning: the answer may still have them. */
   private unpinned: readonly string[] = [];
+  /** An answer to an earlier request would put an older list over a newer one. */
+  private lastAsked?: Promise<Page | undefined>;
 
   override componentDidMount() {
     this.stops = [watchOnline(this.hearOfConnection), followDownloads()];
@@ -67,7 +69,7 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
 
   private hearOfConnection = (online: boolean) => {
     if (!online) this.sayOffline();
-    else if (this.state.pins.messages.length === 0) void this.fetch('refresh');
+    else if (this.state.pins.items.length === 0) void this.fetch('refresh');
     // A next page that did not come is asked for again, as after any other change of the list.
     else this.show((pins) => ({ ...pins }));
   };
@@ -86,9 +88,12 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
   private async fetch(what: Loading) {
     this.setState({ loading: what });
     if (what === 'refresh') this.unpinned = [];
-    const offset = what === 'refresh' ? 0 : offsetOf(this.state.pins);
-    const page = await fetchGroupStickMessages(pageParams().convid ?? '', offset);
-    if (page) this.show((pins) => without(withPage(pins, offset, page), this.unpinned));
+    const offset = what === 'refresh' ? 0 : this.state.pins.taken;
+    const asked = fetchGroupStickMessages(pageParams().convid ?? '', offset);
+    this.lastAsked = asked;
+    const page = await asked;
+    if (this.lastAsked !== asked) return;
+    if (page) this.show((pins) => without(withPins(pins, offset, page), this.unpinned));
     else Toast.show(texts.messageList.fetchMessagesFailed);
     this.setState({ loading: undefined });
   }
@@ -97,7 +102,7 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
   private show(change: (pins: Pins) => Pins) {
     this.setState((before) => {
       const pins = change(before.pins);
-      const ids = new Set(pins.messages.map(({ conv_msg_id }) => conv_msg_id));
+      const ids = new Set(pins.items.map(({ conv_msg_id }) => conv_msg_id));
       const selected = before.selected.filter((id) => ids.has(id));
       return { ...before, pins, selected, isEdit: before.isEdit && ids.size > 0 };
     });

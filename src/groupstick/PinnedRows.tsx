@@ -30,14 +30,14 @@ export const PinnedRows = memo(function PinnedRows({
   actions,
   load,
 }: PinnedRowsProps) {
-  const { messages, hasMore } = pins;
-  const paging = useNextPage({ last: pins, load: hasMore && !loading ? () => load('more') : undefined });
+  const { items, isLast } = pins;
+  const paging = useNextPage({ last: pins, load: isLast || loading ? undefined : () => load('more') });
   return (
     <FlatList
       {...paging}
       style={styles.list}
       contentContainerStyle={styles.content}
-      data={messages}
+      data={items}
       keyExtractor={({ conv_msg_id }) => conv_msg_id}
       renderItem={({ item }) => <IMGSMessageCell {...actions} message={item} isEdit={isEdit} />}
       initialNumToRender={5}
@@ -45,7 +45,7 @@ export const PinnedRows = memo(function PinnedRows({
       windowSize={5}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={
-        loading || hasMore ? null : <EmptyPanel picture={emptyPicture} title={texts.emptyView.title} />
+        isLast && !loading ? <EmptyPanel picture={emptyPicture} title={texts.emptyView.title} /> : null
       }
       ListFooterComponent={<IMGSFooterLoadMoreIndicator footState={footStateOf(pins, loading)} />}
       refreshControl={
@@ -60,10 +60,10 @@ export const PinnedRows = memo(function PinnedRows({
   );
 });
 
-function footStateOf({ messages, hasMore }: Pins, loading: Loading | undefined) {
+function footStateOf({ items, isLast }: Pins, loading: Loading | undefined) {
   if (loading === 'more') return FootState.Loading;
-  if (hasMore) return FootState.Normal;
-  return messages.length > 0 ? FootState.NoMoreData : FootState.Hide;
+  if (!isLast) return FootState.Normal;
+  return items.length > 0 ? FootState.NoMoreData : FootState.Hide;
 }
 
 const Gap = () => <View style={styles.gap} />;

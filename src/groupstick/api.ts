@@ -22,8 +22,7 @@ async function fetchPage(convid: string, offset: number): Promise<Page | undefin
   const path = addPathParams('v1/conversations/{convid}/sticks', '{convid}', convid);
   const page = readPage(await ask('GET', addQuery(path, { offset, limit: PAGE_SIZE })));
   if (!page) return undefined;
-  const messages = page.items.flatMap(({ message }) => message ?? []);
-  return { messages, skipped: page.items.length - messages.length };
+  return { messages: page.items.flatMap(({ message }) => message ?? []), records: page.items.length };
 }
 
 export const fetchGroupStickMessages = (convid: string, offset: number) =>
