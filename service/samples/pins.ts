@@ -62,6 +62,11 @@ const messages = (origin: string): readonly (SampleMessage | undefined)[] => [
 
   file('断在一半.mp3', '22222222222222222222222222222222', BROKEN_FILE, 5_242_880),
   file('通讯录.xlsx', '33333333333333333333333333333333', pictureId(4), 48_128),
+  xml(
+    'rich',
+    `<div>培训场地示意图：<br/><img src="dentry://${pictureId(1)}" width="200" height="120"/></div><div>记得报名<img src="smiley://hello"/><a href="https://example.com/form">填写表格</a>，周三截止。</div>`,
+  ),
+  file('تقرير الأداء السنوي للموظفين.pdf', '44444444444444444444444444444444', pictureId(7), 2048),
   text('欢迎新同事！'),
 ];
 
@@ -87,6 +92,7 @@ const pin = (conv_id: string, index: number, msg_info: SampleMessage | undefined
 export function pinsOf(conv_id: string, origin: string): readonly SamplePin[] {
   const samples = messages(origin);
   if (conv_id === 'empty') return [];
-  const all = conv_id === 'many' ? Array.from({ length: 500 }, (_, index) => samples[index % 23]) : samples;
+  const all =
+    conv_id === 'many' ? Array.from({ length: 500 }, (_, index) => samples[index % samples.length]) : samples;
   return all.map((message, index) => pin(conv_id, index, message));
 }

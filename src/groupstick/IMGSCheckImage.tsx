@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { useUser } from '#/common/utils/useUser';
 import { Image } from '#/common/views/widget/image/Image';
 import checkedIcon from '#/common/views/widget/res/ic_checkbox_pressed.png';
 import uncheckedIcon from '#/common/views/widget/res/ic_checkbox_normal.png';
@@ -10,15 +11,18 @@ export const Selection = createContext<readonly string[]>([]);
 
 interface IMGSCheckImageProps {
   id: string;
+  /** Who wrote the message, where that was a person. */
+  senderId?: string;
   onPress: () => void;
 }
 
-export function IMGSCheckImage({ id, onPress }: IMGSCheckImageProps) {
+export function IMGSCheckImage({ id, senderId, onPress }: IMGSCheckImageProps) {
   const isChecked = useContext(Selection).includes(id);
+  const { name } = useUser(senderId);
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityLabel={texts.message.delete}
+      accessibilityLabel={[texts.message.delete, name].filter(Boolean).join(' ')}
       accessibilityState={{ checked: isChecked }}
       style={styles.area}
       onPress={onPress}

@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { fakeHost } from '#/host/testing/fakeHost';
+import { UIManager } from 'react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { fakeHost, openedPages } from '#/host/testing/fakeHost';
+import HostText from './bodies/IMCGroupStickRichTextNativeComponent';
 import { readFile } from './bodies/readFile';
 import { IMGSMessageCell } from './IMGSMessageCell';
 import { messageWithData } from './messages';
@@ -19,7 +21,7 @@ const messageOf = (content_type: string, content: string, sender_id?: string | n
 };
 
 /** The row of a message in a list that has an edit mode. */
-function draw(content_type: string, content: string, sender_id?: string | number) {
+async function draw(content_type: string, content: string, sender_id?: string | number) {
   const host = fakeHost();
   const message = messageOf(content_type, content, sender_id);
   const choose = jest.fn();
@@ -37,6 +39,7 @@ function draw(content_type: string, content: string, sender_id?: string | number
     );
   }
   render(<List />);
+  await act(async () => {});
   return { host, choose };
 }
 
@@ -51,14 +54,15 @@ test.each([
   ['a picture without a size', 'img/xml', '<img src="1" width="0" height="x"/>', PIN_TIME],
   ['no picture', 'img/xml', 'Content-Type:img/xml\r\n', PIN_TIME],
   ['a video without a still', 'video/xml', '<div><video/></div>', PIN_TIME],
+  ['a file that hides its type', 'file/xml', '<file name="工资单\u202egpj.apk" md5="1"/>', '工资单gpj.apk'],
   ['half a file', 'file/xml', '<file name="a', PIN_TIME],
-])('a row stands whatever its message holds: %s', (_name, type, content, text) => {
-  draw(type, content);
+])('a row stands whatever its message holds: %s', async (_name, type, content, text) => {
+  await draw(type, content);
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('a long press begins the edit mode and chooses nothing yet; from then on a press does', async () => {
-  const { choose } = draw('text/plain', '文字');
+  const { choose } = await draw('text/plain', '文字');
   const finger = userEvent.setup();
   await finger.longPress(screen.getByText('文字'));
   expect(screen.getByRole('checkbox')).toBeOnTheScreen();
@@ -73,8 +77,8 @@ const SERVICE = 481036337151;
 
 test.each([SERVICE, `${SERVICE}`, undefined])(
   'a reply tells the chat whom it is for and closes the page; without a sender it does nothing: %j',
-  (sender_id) => {
-    const { host } = draw('text/plain', '文字', sender_id);
+  async (sender_id) => {
+    const { host } = await draw('text/plain', '文字', sender_id);
     fireEvent.press(screen.getAllByRole('button')[0]);
     const payload = JSON.stringify({ convId: '1', atUIDs: sender_id });
     const told = sender_id ? [['handler_add_at_uids_to_panel', payload]] : [];
@@ -83,13 +87,39 @@ test.each([SERVICE, `${SERVICE}`, undefined])(
   },
 );
 
-test('a link opens what its sender wrote, with its signs decoded', () => {
-  const { host } = draw(
+test.each([
+  [
     'link/xml',
     'Header\r\n<link data-href="cmp://a/b?c=1&amp;d=2"><title>标题</title></link>',
-  );
-  fireEvent.press(screen.getByText('标题'));
-  expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({ page: 'cmp://a/b?c=1&d=2' });
+    'cmp://a/b?c=1&d=2',
+  ],
+  ['link/xml', '<link data-href="javascript:alert(1)"><title>标题</title></link>', undefined],
+  ['rich/xml', `看<A title="href='x'" HREF = 'https://a/?b=1&amp;c' >标<b>题</b></a>`, 'https://a/?b=1&c'],
+  ['rich/xml', '<a href="java&#115;cript:alert(1)">标题</a>', undefined],
+])('a link in %s opens what its sender wrote, unless that is no page: %s', async (type, content, page) => {
+  await draw(type, content);
+  fireEvent.press(screen.getByText(/^标/));
+  expect(openedPages()).toEqual(page ? [page] : []);
+});
+
+test('pictures stand between the lines of a rich message, and smileys among its words', async () => {
+  const lines =
+    '<div>场地：<br/><img src="http://a/1" width="200" height="100"/></div> <p>见<img src="smiley://1"/>上</p>';
+  await draw('rich/xml', `Content-Type:rich/xml\r\n\r\n${lines}`);
+  expect(screen.getAllByRole('imagebutton')).toHaveLength(1);
+  for (const line of ['场地：', '见', '上']) {
+    expect(screen.getByText(line, { normalizer: String })).toBeOnTheScreen();
+  }
+});
+
+test("a text shows in the host's own view where there is one", async () => {
+  const registered = jest.spyOn(UIManager, 'hasViewManagerConfig');
+  registered.mockImplementation((name) => name === 'IMCGroupStickRichText');
+  await draw('rich/xml', '<div>文字</div>');
+  expect(screen.UNSAFE_getByType(HostText).props).toEqual({
+    messageInfo: { conv_id: '1', msg_id: '2', content: '<div>文字</div>', width: '730' },
+  });
+  registered.mockRestore();
 });
 
 test.each([

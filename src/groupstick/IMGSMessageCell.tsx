@@ -1,6 +1,5 @@
 import { memo, type ComponentType } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { SwipeRow } from '#/common/views/widget/SwipeRow';
@@ -60,14 +59,14 @@ export const IMGSMessageCell = memo(function IMGSMessageCell({
   const { width } = useWindowDimensions();
   const { type, conv_msg_id, uid, sender_id, create_time, msg_time } = message;
   const canDelete = pageParams().allowCancelStick !== 'false';
-  const senderId = String(sender_id);
-  const sender = parseInt(senderId, 10);
+  const sender = parseInt(String(sender_id), 10);
+  const senderId = sender > 0 && sender < FIRST_OF_SERVICES ? String(sender_id) : undefined;
   const filePath = type === IMGSMessageType.file ? readFile(message)?.filePath : undefined;
   const choose = () => changeSelectStatus(message);
   const Body = BODIES[type];
   return (
     <View style={styles.row}>
-      {isEdit ? <IMGSCheckImage id={conv_msg_id} onPress={choose} /> : null}
+      {isEdit ? <IMGSCheckImage id={conv_msg_id} senderId={senderId} onPress={choose} /> : null}
       <SwipeRow
         width={width}
         enabled={canDelete && !isEdit}
@@ -83,12 +82,14 @@ export const IMGSMessageCell = memo(function IMGSMessageCell({
         >
           {filePath ? <IMGSAnimatedProgressBar filePath={filePath} /> : null}
           <IMGSMessageStickHeader uid={uid} stickTime={stickTime(create_time)} />
-          {sender > 0 && sender < FIRST_OF_SERVICES ? (
+          {senderId ? (
             <View accessible={isIOS()} style={styles.sender}>
-              <IMGSNameLabel uid={senderId} style={[styles.small, styles.name]} />
-              <QZText numberOfLines={1} style={styles.small}>
-                {sendTime(msg_time)}
-              </QZText>
+              <IMGSNameLabel
+                uid={senderId}
+                time={sendTime(msg_time)}
+                style={[styles.small, styles.name]}
+                timeStyle={styles.small}
+              />
             </View>
           ) : null}
           <Body message={message} whileBusy={whileBusy} />

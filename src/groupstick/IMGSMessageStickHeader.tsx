@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '#/common/utils/useUser';
-import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Avatar } from '#/common/views/widget/image/Avatar';
@@ -18,8 +17,7 @@ export function IMGSMessageStickHeader({ uid, stickTime }: IMGSMessageStickHeade
   return (
     <View accessible={isIOS()} style={styles.row}>
       <Avatar type={Avatar.DEFAULT} size={30} source={{ uri: icon }} />
-      <IMGSNameLabel uid={uid} style={styles.name} />
-      <QZText style={styles.time}>{stickTime}</QZText>
+      <IMGSNameLabel uid={uid} time={stickTime} style={styles.name} timeStyle={styles.time} />
     </View>
   );
 }

@@ -1,33 +1,36 @@
 import { getUrlForDentryId } from '#/host/files';
 import { smileyAddress } from './api';
-import { perMessage } from './perMessage';
-import type { IMGSMessage } from './messages';
+import { oncePer } from './oncePer';
 
-/* Messages name their pictures and files in several ways. What was found for a message is kept with it. */
+/* Messages name their pictures and files in several ways. What was found for one is kept with it. */
 
 const SMILEY = 'smiley://';
 const STORED = 'dentry://';
 /** A host that has not answered by then (ms) will not: who waits may go on. */
 const LONGEST_WAIT = 10_000;
 
+/** A picture or file as its message names it: by `src`, with what else its sender told of it. */
+export type Attached = Readonly<Partial<Record<string, string>>>;
+
 /** What an address is for. */
-type Use = 'thumbnail' | 'origin' | 'large' | 'video';
+type Use = 'thumbnail' | 'origin' | 'large';
 
-const kept = perMessage((): Partial<Record<Use, string>> => ({}));
+const kept = oncePer((_file: Attached): Partial<Record<Use, string>> => ({}));
 
-export const keptAddress = (message: IMGSMessage, use: Use) => kept(message)[use] ?? '';
+export const isSmiley = ({ src }: Attached) => src?.startsWith(SMILEY) === true;
 
-/** Finds the address for a reference, once; it is empty where there is none. Pictures come in a size, in pixels. */
+export const keptAddress = (file: Attached, use: Use) => kept(file)[use] ?? '';
+
+/** Finds an address, once; it is empty where there is none. Pictures come in a size, in pixels. */
 export async function findAddress(
-  message: IMGSMessage,
+  file: Attached,
   use: Use,
-  reference = '',
   { size, suffix = '' }: { size?: number; suffix?: string } = {},
 ): Promise<string> {
-  const known = keptAddress(message, use);
-  if (known || !reference) return known;
-  const address = await settled(addressOf(reference, size, suffix));
-  kept(message)[use] = address;
+  const known = keptAddress(file, use);
+  if (known || !file.src) return known;
+  const address = await settled(addressOf(file.src, size, suffix));
+  kept(file)[use] = address;
   return address;
 }
 

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
+import { useAnswer } from '#/common/utils/useAnswer';
 import { Image } from '#/common/views/widget/image/Image';
-import { findAddress, keptAddress } from '../addresses';
-import type { IMGSMessage } from '../messages';
+import { findAddress, keptAddress, type Attached } from '../addresses';
 import gifBadge from './res/card_giftip.png';
 import normalPicture from './res/general_picture_normal.png';
 
@@ -10,42 +10,31 @@ import normalPicture from './res/general_picture_normal.png';
 const LARGEST_GIF = 1024 * 1024;
 
 interface IMGSImageViewProps {
-  message: IMGSMessage;
-  src?: string;
+  picture: Attached;
   /** In pixels. */
   imageSize: number;
-  mime?: string;
-  /** In bytes. */
-  fileSize?: number;
   placeholder?: number;
   style: StyleProp<ImageStyle>;
 }
 
-/** The picture that a message names. */
+/** A picture that a message names. */
 export function IMGSImageView({
-  message,
-  src,
+  picture,
   imageSize,
-  mime,
-  fileSize = 0,
   placeholder = normalPicture,
   style,
 }: IMGSImageViewProps) {
-  const isGIF = mime === 'gif';
-  const isStill = isGIF && fileSize > LARGEST_GIF;
-  const [imageURL, setImageURL] = useState(() => keptAddress(message, 'thumbnail'));
-  useEffect(() => {
-    let isWanted = true;
+  const isGIF = picture.mime === 'gif';
+  const isStill = isGIF && Number(picture.size) > LARGEST_GIF;
+  const ask = useCallback(() => {
     const form = { size: isGIF ? undefined : imageSize, suffix: isStill ? '&size=160&ext=jpg' : '' };
-    void findAddress(message, 'thumbnail', src, form).then((address) => isWanted && setImageURL(address));
-    return () => {
-      isWanted = false;
-    };
-  }, [message, src, imageSize, isGIF, isStill]);
+    return findAddress(picture, 'thumbnail', form);
+  }, [picture, imageSize, isGIF, isStill]);
+  const uri = useAnswer(ask) ?? keptAddress(picture, 'thumbnail');
   return (
     <View>
-      <Image source={{ uri: imageURL }} defaultSource={placeholder} style={style} />
-      {isStill && imageURL ? <Image source={gifBadge} style={styles.badge} /> : null}
+      <Image source={{ uri }} defaultSource={placeholder} style={style} />
+      {isStill && uri ? <Image source={gifBadge} style={styles.badge} /> : null}
     </View>
   );
 }

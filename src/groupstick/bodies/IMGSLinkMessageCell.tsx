@@ -1,19 +1,21 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { isSafeAddress } from '#/common/utils/isSafeAddress';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { goPage } from '#/host/kitestack';
-import { perMessage } from '../perMessage';
+import type { IMGSMessage } from '../messages';
+import { oncePer } from '../oncePer';
 import { childOf, readBody, textOf } from '../readBody';
 import type { BodyProps } from './BodyProps';
 import { IMGSImageView } from './IMGSImageView';
 import sharePicture from './res/social_system_icon_share.png';
 
-const readLink = perMessage(({ content }) => {
+const readLink = oncePer(({ content }: IMGSMessage) => {
   const body = readBody(content, 'link');
   return {
     link: body?.attributes['data-href'],
-    icon: childOf(body, 'img')?.attributes,
+    icon: childOf(body, 'img')?.attributes ?? {},
     title: textOf(body, 'title'),
     summary: textOf(body, 'summary'),
     from: textOf(body, 'from'),
@@ -23,16 +25,12 @@ const readLink = perMessage(({ content }) => {
 /** A link to a page, with what its sender told of the page. */
 export function IMGSLinkMessageCell({ message }: BodyProps) {
   const { link, icon, title, summary, from } = readLink(message);
+  const open = () => {
+    if (link && isSafeAddress(link)) goPage(link);
+  };
   return (
-    <Pressable accessibilityRole="link" style={styles.row} onPress={() => link && goPage(link)}>
-      <IMGSImageView
-        message={message}
-        src={icon?.src}
-        imageSize={80}
-        mime={icon?.mime}
-        placeholder={sharePicture}
-        style={styles.icon}
-      />
+    <Pressable accessibilityRole="link" style={styles.row} onPress={open}>
+      <IMGSImageView picture={icon} imageSize={80} placeholder={sharePicture} style={styles.icon} />
       <View style={styles.texts}>
         <QZText numberOfLines={1} style={styles.title}>
           {title}

@@ -3,7 +3,8 @@ import { Image } from '#/common/views/widget/image/Image';
 import { Toast } from '#/common/views/widget/Toast';
 import { playVideo } from '#/host/viewers';
 import { findAddress, keptAddress } from '../addresses';
-import { perMessage } from '../perMessage';
+import type { IMGSMessage } from '../messages';
+import { oncePer } from '../oncePer';
 import { childOf, readBody } from '../readBody';
 import { texts } from '../texts';
 import type { BodyProps } from './BodyProps';
@@ -11,21 +12,21 @@ import { displaySize } from './displaySize';
 import { IMGSImageView } from './IMGSImageView';
 import playBadge from './res/chat_dialog_video_button_other_play.png';
 
-const readVideo = perMessage(({ content }) => {
+const readVideo = oncePer(({ content }: IMGSMessage) => {
   const body = readBody(content, 'div');
-  return { still: childOf(body, 'img')?.attributes, src: childOf(body, 'video')?.attributes.src };
+  return { still: childOf(body, 'img')?.attributes, video: childOf(body, 'video')?.attributes };
 });
 
 /** A still of a video, which the host plays after a tap. */
 export function IMGSVideoMessageCell({ message, whileBusy }: BodyProps) {
   const window = useWindowDimensions();
-  const { still, src } = readVideo(message);
+  const { still, video = {} } = readVideo(message);
   if (!still) return <View style={styles.video} />;
 
   const openVideo = async () => {
-    const videoURL = keptAddress(message, 'video') || (await whileBusy(findAddress(message, 'video', src)));
+    const videoURL = keptAddress(video, 'origin') || (await whileBusy(findAddress(video, 'origin')));
     if (!videoURL) throw new Error('The video has no address');
-    await playVideo({ videoURL, thumbnailURL: keptAddress(message, 'thumbnail') });
+    await playVideo({ videoURL, thumbnailURL: keptAddress(still, 'thumbnail') });
   };
   return (
     <Pressable
@@ -34,12 +35,7 @@ export function IMGSVideoMessageCell({ message, whileBusy }: BodyProps) {
       style={styles.video}
       onPress={() => void openVideo().catch(() => Toast.show(texts.message.openVideoFailed))}
     >
-      <IMGSImageView
-        message={message}
-        src={still.src}
-        imageSize={240}
-        style={displaySize(still.width, still.height, window.width)}
-      />
+      <IMGSImageView picture={still} imageSize={240} style={displaySize(still, window.width)} />
       <View style={styles.cover}>
         <Image source={playBadge} style={styles.badge} />
       </View>

@@ -1,14 +1,19 @@
 import { FOLDER } from '../downloads';
-import { perMessage } from '../perMessage';
+import type { IMGSMessage } from '../messages';
+import { oncePer } from '../oncePer';
 import { readBody } from '../readBody';
 
+/** Signs that turn the direction of what follows: with them a name can pretend to end otherwise than it does. */
+const TURNS = /[\u202a-\u202e\u2066-\u2069]/g;
+
 /** The file that a message carries, and where its copy on the phone lies. */
-export const readFile = perMessage(({ content }) => {
+export const readFile = oncePer(({ content }: IMGSMessage) => {
   const { name, md5, size, src = '' } = readBody(content, 'file')?.attributes ?? {};
   if (!name || !md5) return undefined;
   const fileExt = name.slice(name.lastIndexOf('.') + 1);
   const localName = `${md5}.${fileExt}`;
   // Whoever sent the message wrote it: it may lead to no other folder.
   if (/[/\\]|^\.+$/.test(localName)) return undefined;
-  return { fileName: name, fileExt, filePath: FOLDER + localName, fileSize: size, fileDentryID: src };
+  const fileName = name.replace(TURNS, '');
+  return { fileName, fileExt, filePath: FOLDER + localName, fileSize: size, fileDentryID: src };
 });

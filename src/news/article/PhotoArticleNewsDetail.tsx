@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { createTapGuard } from '#/common/utils/createTapGuard';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { isSafeAddress } from '#/common/utils/isSafeAddress';
 import { addQueryParams } from '#/common/utils/requestPath';
 import { goPage } from '#/host/kitestack';
 import { ReportActionSheet, type ReportActionSheetHandle } from '../comment/ReportActionSheet';
@@ -75,7 +76,7 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
       }
       case 'jump actOrPoll': {
         const { url = '' } = payload;
-        if (!isSafe(url)) return;
+        if (!isSafeAddress(url)) return;
         return void goPage(bizContextId ? addQueryParams(url, 'bizContextId', bizContextId) : url);
       }
       case 'open file': {
@@ -123,9 +124,6 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
     </>
   );
 }
-
-/** Whoever writes an article leads to pages, not to scripts, files of the phone or other apps. */
-const isSafe = (address: string) => /^(https?|cmp|react):/i.test(address) || !/^[^/?#]*:/.test(address);
 
 /** The page as it is when the news opens. Later figures of its suggestions would only have it begin anew. */
 function useContent(props: PhotoArticleNewsDetailProps): ArticleContent {

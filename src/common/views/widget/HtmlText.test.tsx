@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { htmlRuns } from './htmlRuns';
 import { HtmlText } from './HtmlText';
 
 test.each([
@@ -25,6 +26,17 @@ test('tags that never end are no tags, and hold nothing up', () => {
   render(<HtmlText html={html} />);
   expect(screen.getByText(html)).toBeOnTheScreen();
 });
+
+test.each(['<b>x', '<b>x</b>y', '<a href="cmp://a">x</a> ', '<img src="a">'])(
+  'much of %j is drawn in few pieces, and loses no word',
+  (html) => {
+    const runs = htmlRuns(html.repeat(5000), { pictures: true });
+    expect(runs.length).toBeLessThan(400);
+    expect(Math.max(...runs.map(({ tags }) => tags.length))).toBeLessThan(40);
+    const words = html.replace(/<[^>]*>/g, '').repeat(5000);
+    expect(runs.map(({ text }) => text).join('')).toBe(words);
+  },
+);
 
 test('a run looks as the tags around it say, and nothing to read draws nothing', () => {
   const { rerender } = render(<HtmlText html="<h1>一<strong>二<b>三</b></strong>四</h1>五" />);

@@ -1,0 +1,2 @@
+/* The browser has no views of a host. */
+export { RichText as MessageText } from './RichText';

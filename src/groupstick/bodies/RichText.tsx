@@ -1,0 +1,77 @@
+import { Fragment } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { QZText } from '#/common/views/QZText';
+import * as FontSize from '#/common/views/base/FontSize';
+import { htmlRuns, type Run } from '#/common/views/widget/htmlRuns';
+import { RunsText } from '#/common/views/widget/RunsText';
+import { goPage } from '#/host/kitestack';
+import { isSmiley, type Attached } from '../addresses';
+import { IMGSMessageType, type IMGSMessage } from '../messages';
+import { oncePer } from '../oncePer';
+import type { BodyProps } from './BodyProps';
+import { displaySize } from './displaySize';
+import { IMGSImageView } from './IMGSImageView';
+import { MessagePicture } from './MessagePicture';
+
+const SMILEY = FontSize.enlarged(18);
+
+/** The text of a message. A rich one has smileys among its words, and pictures between its lines. */
+export function RichText({ message, whileBusy }: BodyProps) {
+  const window = useWindowDimensions();
+  if (message.type !== IMGSMessageType.rich) return <QZText style={styles.text}>{message.content}</QZText>;
+  return (
+    <View style={styles.parts}>
+      {partsOf(message).map(({ runs, picture }, index) => (
+        <Fragment key={index}>
+          <RunsText runs={runs} openLink={goPage} renderPicture={renderSmiley} style={styles.text} />
+          {picture ? (
+            <MessagePicture picture={picture} size={sizeIn(window.width, picture)} whileBusy={whileBusy} />
+          ) : null}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+interface Part {
+  runs: readonly Run[];
+  /** Stands below them. */
+  picture?: Attached;
+}
+
+const partsOf = oncePer(({ content }: IMGSMessage): readonly Part[] => {
+  const parts: Part[] = [];
+  let runs: Run[] = [];
+  // Like all that the chat writes in XML, the text may stand below a line that names its type.
+  for (const run of htmlRuns(content.replace(/^Content-Type:.*\s+/, ''), { pictures: true })) {
+    if (run.picture && !isSmiley(run.picture)) {
+      parts.push({ runs: lineOf(runs), picture: run.picture });
+      runs = [];
+    } else runs.push(run);
+  }
+  return [...parts, { runs }];
+});
+
+/** What a picture stands below ends there by itself. */
+const lineOf = (runs: readonly Run[]) =>
+  runs
+    .map((run) => (run === runs.at(-1) ? { ...run, text: run.text.replace(/[ \n]$/, '') } : run))
+    .filter(({ text, picture }) => text || picture);
+
+const renderSmiley = (picture: Attached) => (
+  <IMGSImageView picture={picture} imageSize={80} style={styles.smiley} />
+);
+
+/** As large as it is, where there is room. */
+function sizeIn(windowWidth: number, picture: Attached) {
+  const { width, height } = displaySize(picture, windowWidth);
+  const scale = Math.min(1, Number(picture.width) / width || 1);
+  return { width: width * scale, height: height * scale };
+}
+
+const styles = StyleSheet.create({
+  parts: { alignItems: 'flex-start', rowGap: 8 },
+  text: { fontSize: FontSize.CHARACTER14, lineHeight: 21 },
+  // Words reach below the line that it stands on.
+  smiley: { width: SMILEY, height: SMILEY, transform: [{ translateY: 3 }] },
+});
