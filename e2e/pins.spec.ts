@@ -4,7 +4,7 @@ const PINS = 'cmp://com.qz.tov.component.groupstick-plugin/index?convid=';
 
 /** A file's row has its one button right below the name. */
 const buttonOf = (phone: PhonePage, file: string | RegExp) =>
-  phone.top.getByLabel(file).locator('xpath=following::*[@role="button"][1]');
+  phone.top.getByText(file).locator('xpath=following::*[@role="button"][1]');
 
 test('pinned messages go on to the last; a download that breaks off can be tried again', async ({
   phone,
@@ -18,19 +18,25 @@ test('pinned messages go on to the last; a download that breaks off can be tried
   await expect(button).toHaveText('重新下载');
 });
 
-test('a download goes on after a stop, and its file is still there for the next page', async ({ phone }) => {
+test('a download begins by a double tap too, goes on after a stop, and leaves its file for the next page', async ({
+  phone,
+}) => {
   await phone.open(`${PINS}files`);
   const button = buttonOf(phone, /^安全培训总结报告/);
   await expect(button).toHaveText('下载');
-  await button.click();
+  await button.dblclick({ delay: 40 });
   await expect(button).toHaveText('取消');
+  await phone.look();
   await button.click();
   await expect(button).toHaveText('继续下载');
+  await phone.look();
   await button.click();
   await expect(button).toHaveText('打开');
+  await phone.look();
   await phone.back();
   await phone.open(`${PINS}files`);
   await expect(button).toHaveText('打开');
+  await phone.look();
   await button.click();
   await expect(phone.log.getByText('打开文件')).toBeVisible();
 });

@@ -47,10 +47,15 @@ test('a file is loaded once however often it is asked for, and its state follows
   expect(downloadStatus('/files/a.pdf')).toBe('complete');
 });
 
-test('a file without an address has failed', async () => {
+test('a file without an address has failed, and so has any without a downloader', async () => {
   const { service, answer } = start();
   void downloadFile('/files/b.pdf', 'gone');
   await answer('');
   expect(downloadStatus('/files/b.pdf')).toBe('failed');
   expect(service.start).not.toHaveBeenCalled();
+
+  globalThis.qzHost.QzInstances.tov_downloader = undefined;
+  void downloadFile('/files/c.pdf', '3');
+  await answer('https://cs/3');
+  expect(downloadStatus('/files/c.pdf')).toBe('failed');
 });

@@ -62,8 +62,9 @@ export async function downloadFile(filePath: string, dentryId: string): Promise<
   const url = await getUrlForDentryId(dentryId).catch(() => '');
   // Stopped meanwhile, and perhaps begun anew.
   if (downloads.get(filePath) !== begun) return;
-  put(filePath, url ? { status: 'running', progress: 0, url } : { status: 'failed' });
-  if (url) startDownload(url, filePath.slice(FOLDER.length), FOLDER);
+  put(filePath, { ...begun, url });
+  const isStarted = url !== '' && startDownload(url, filePath.slice(FOLDER.length), FOLDER);
+  if (!isStarted) put(filePath, { status: 'failed' });
 }
 
 export function stopDownload(filePath: string): void {

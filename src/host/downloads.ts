@@ -34,9 +34,11 @@ const fileNameOf = (name: string) =>
     .at(-1)
     ?.replace(/^\.{0,2}$/, '_') ?? '_';
 
-/** Also goes on with what was paused. */
-export function startDownload(url: string, name: string, path = '/newsFile/'): void {
-  tryTo('load a file', () => downloader()?.start({ url, filename: fileNameOf(name), path }));
+/** Also goes on with what was paused. Tells whether the host has a downloader. */
+export function startDownload(url: string, name: string, path = '/newsFile/'): boolean {
+  const service = downloader();
+  tryTo('load a file', () => service?.start({ url, filename: fileNameOf(name), path }));
+  return service !== undefined;
 }
 
 export function pauseDownload(url: string): void {

@@ -7,7 +7,6 @@ import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
 import { Toast } from '#/common/views/widget/Toast';
 import { isFileExist } from '#/host/files';
-import { isRTL } from '#/host/platform';
 import { openFile } from '#/host/viewers';
 import { downloadFile, downloadStatus, stopDownload, useDownloadStatus } from '../downloads';
 import { texts } from '../texts';
@@ -33,28 +32,15 @@ export function IMGSFileMessageCell({ message }: BodyProps) {
       <View style={styles.row}>
         <Image source={getNormalFileTypeIconNameForExt(file?.fileExt)} style={styles.icon} />
         <View style={styles.texts}>
-          <FileName name={file?.fileName ?? ''} />
+          <QZText numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+            {file?.fileName}
+          </QZText>
           <QZText numberOfLines={1} style={styles.size}>
             {sizeString(file?.fileSize)}
           </QZText>
         </View>
       </View>
       {file ? <FileButton {...file} /> : null}
-    </View>
-  );
-}
-
-/** Gives way in its middle: the end of a name tells the most. */
-function FileName({ name }: { name: string }) {
-  const [, start, end] = /^(.*?)(.{0,10})$/su.exec(name) ?? [];
-  return (
-    <View accessible accessibilityLabel={name} style={styles.name}>
-      <QZText numberOfLines={1} style={[styles.nameText, styles.start]}>
-        {start}
-      </QZText>
-      <QZText numberOfLines={1} style={styles.nameText}>
-        {end}
-      </QZText>
     </View>
   );
 }
@@ -89,10 +75,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   icon: { width: 32, height: 32 },
   texts: { flex: 1, alignItems: 'flex-start', rowGap: 5, marginStart: 10 },
-  // Its end is on the right, whatever the language around it.
-  name: { flexDirection: isRTL() ? 'row-reverse' : 'row', maxWidth: '100%' },
-  nameText: { fontSize: FontSize.CHARACTER5 },
-  start: { flexShrink: 1 },
+  name: { fontSize: FontSize.CHARACTER5 },
   size: { color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER6 },
   unknown: { opacity: 0 },
 });
