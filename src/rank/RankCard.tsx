@@ -37,7 +37,7 @@ export const RankCard = memo(function RankCard({ rank: entry, value, timestamp }
           style={{ width, height: width * 1.04 }}
         />
         <View style={styles.value}>
-          <ValueIcon value={value} onPicture />
+          <ValueIcon white value={value} />
           <QZText style={styles.level}>{level || null}</QZText>
         </View>
       </View>

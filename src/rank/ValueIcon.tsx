@@ -1,19 +1,25 @@
 import { Image, StyleSheet } from 'react-native';
+import * as StaticColor from '#/common/views/base/StaticColor';
 import type { RankValue } from './rankValue';
 import starPicture from './res/icon_star.png';
 import otherPicture from './res/list_personal_time_and.png';
-import whitePicture from './res/list_personal_time_and_white.png';
 
 interface ValueIconProps {
   value: RankValue;
-  /** It stands on a dimmed picture. */
-  onPicture?: boolean;
+  /** On a dimmed picture no colour can be seen as well as white. */
+  white?: boolean;
 }
 
 /** Shows what the number beside it counts. */
-export function ValueIcon({ value, onPicture }: ValueIconProps) {
-  if (value === 'star') return <Image source={starPicture} style={styles.star} />;
-  return <Image source={onPicture ? whitePicture : otherPicture} style={styles.other} />;
+export function ValueIcon({ value, white = false }: ValueIconProps) {
+  const isStar = value === 'star';
+  return (
+    <Image
+      source={isStar ? starPicture : otherPicture}
+      tintColor={white ? StaticColor.COLOR7 : undefined}
+      style={isStar ? styles.star : styles.other}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -47,7 +47,7 @@ export function ResourceCell({ item, look, measures, deltaTimeStamp, onPress }: 
       <Counter
         // A blank keeps the height of the line.
         text={String(count ?? ' ')}
-        icon={isLecturer ? res : user}
+        icon={isLecturer ? res : count === undefined ? undefined : user}
         iconSize={14}
         style={measures.displayType === DISPLAY_TYPE_SINGLE ? null : styles.foot}
         textStyle={styles.count}
