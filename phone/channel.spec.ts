@@ -46,6 +46,23 @@ for (const on of PHONES) {
     });
   }
 
+  test(`${on}: a channel shows its cards from the last visit while the services are silent`, async () => {
+    const stored = new Map<string, string>();
+    const last = startPage({ on, address: ADDRESS, stored });
+    await expect.poll(() => last.views.texts).toContain(CARD);
+    await last.settled();
+    const page = startPage({
+      on,
+      address: ADDRESS,
+      stored,
+      prepare({ modules }) {
+        modules.Networking = { sendRequest() {}, abortRequest() {}, addListener() {}, removeListeners() {} };
+      },
+    });
+    await expect.poll(() => page.views.texts).toContain(CARD);
+    expect(page.errors).toEqual([]);
+  });
+
   for (const [offer, services] of Object.entries(FAILING)) {
     test(`${on}: a host with ${offer} gets a failure, and the cards by trying again later`, async () => {
       let recover = () => {};

@@ -12,6 +12,7 @@ import { screenNamed } from './screens';
 
 export interface Native {
   host: Host;
+  views: NativeViews;
   /** What the host app and the linked packages register with the toolkit. */
   modules: Record<string, unknown>;
 }
@@ -21,6 +22,12 @@ export interface PageOptions {
   on: string;
   address: string;
   bundle?: string | undefined;
+  /** Whether the bundle loads before there is a page to open: the host is there when the root starts. */
+  ahead?: boolean;
+  /** What the root gets. */
+  props?: object;
+  /** What earlier visits have stored. */
+  stored?: Map<string, string>;
   /** Changes what the page finds on the native side, before its bundle loads. */
   prepare?: (native: Native) => void;
 }
@@ -29,7 +36,7 @@ interface Callables {
   RCTDeviceEventEmitter?: () => { emit: (event: string, payload: unknown) => void };
 }
 
-const BUNDLES = path.resolve(import.meta.dirname, '../build/bundles');
+export const BUNDLES = path.resolve(import.meta.dirname, '../build/bundles');
 // On a phone, native code throws errors of the page's own engine. Here they come from another.
 const OWN_ERRORS = new vm.Script(`{
   const isInstance = Function.prototype[Symbol.hasInstance];
@@ -38,20 +45,31 @@ const OWN_ERRORS = new vm.Script(`{
   };
   Object.defineProperty(Error, Symbol.hasInstance, { value });
 }`);
-const START = new vm.Script(
-  `RN$AppRegistry.runApplication('QzReactProject', { rootTag: 1, initialProps: {}, fabric: true })`,
-);
 const STOP = new vm.Script('RN$stopSurface(1)');
 /** Many pages share a bundle. */
-const bundleIn = memoize(
-  (file: string) => new vm.Script(readFileSync(file, 'utf8'), { filename: path.basename(file) }),
-);
+const bundleIn = memoize((file: string) => new vm.Script(readFileSync(file, 'utf8'), { filename: file }));
 // Turns of the script engine, as a busy machine gets little done in any time.
 const QUIET_TURNS = 10;
 const TURN = 30;
 
 /** Opens a page as a phone does: loads its bundle into a script engine of its own and starts the root. */
-export function startPage({ on, address, bundle, prepare }: PageOptions) {
+export function startPage(options: PageOptions) {
+  const page = loadPage(options);
+  page.start();
+  return page;
+}
+
+/** Only loads the bundle. */
+export function loadPage(options: PageOptions) {
+  const {
+    on,
+    address,
+    bundle,
+    ahead = false,
+    props = {},
+    stored = new Map<string, string>(),
+    prepare,
+  } = options;
   const screen = screenNamed(on);
   const warnings: string[] = [];
   const errors: string[] = [];
@@ -73,10 +91,14 @@ export function startPage({ on, address, bundle, prepare }: PageOptions) {
   const [page] = phone.snapshot().pages;
   if (!page) throw new Error(`${address} is no page`);
   const { played, ...host } = createHost(phone, page);
-  const native: Native = { host, modules: { ...played?.nativeModules, RNAsyncStorage: storage() } };
+  const views = new NativeViews(screen, complain);
+  const native: Native = {
+    host,
+    views,
+    modules: { ...played?.nativeModules, RNAsyncStorage: storage(stored) },
+  };
   prepare?.(native);
 
-  const views = new NativeViews(screen, complain);
   const callables: Callables = {};
   const modules = nativeModules({
     screen,
@@ -87,7 +109,6 @@ export function startPage({ on, address, bundle, prepare }: PageOptions) {
   });
   const timers = engineTimers(guard);
   const engine = vm.createContext({
-    qzHost: native.host,
     console: { ...console, log() {}, info() {}, debug() {}, warn, error: complain },
     ...timers.operations,
     nativeFabricUIManager: views.manager,
@@ -104,19 +125,26 @@ export function startPage({ on, address, bundle, prepare }: PageOptions) {
       return true;
     },
   });
+  const giveHost = () => Object.assign(engine, { qzHost: native.host });
+  if (!ahead) giveHost();
   const run = guard((script: vm.Script) => void script.runInContext(engine));
   run(OWN_ERRORS);
   run(bundleIn(bundle ?? path.join(BUNDLES, screen.os, `${page.componentId}.js`)));
-  run(START);
+  const start = new vm.Script(
+    `RN$AppRegistry.runApplication('QzReactProject', ${JSON.stringify({ rootTag: 1, initialProps: props, fabric: true })})`,
+  );
 
   return {
     warnings,
     errors,
     views,
     timers: timers.running,
-    /** Takes the root away and starts it anew, as a host may that keeps the engine. */
+    start() {
+      giveHost();
+      run(start);
+    },
+    /** Takes the root away. It can start anew, as a host may that keeps the engine. */
     stop: () => run(STOP),
-    start: () => run(START),
     /** Waits until the page has drawn nothing new for a while. */
     async settled() {
       for (let quiet = 0; quiet < QUIET_TURNS;) {
@@ -145,8 +173,7 @@ function textOf(part: unknown): string {
   return typeof part === 'string' ? part : JSON.stringify(part);
 }
 
-function storage() {
-  const stored = new Map<string, string>();
+function storage(stored: Map<string, string>) {
   return {
     legacy_multiGet: (keys: string[]) => Promise.resolve(keys.map((key) => [key, stored.get(key) ?? null])),
     legacy_multiSet: (entries: [string, string][]) => {

@@ -10,6 +10,12 @@ class Detail extends QZNavigatorScreen {
   static override screenName = 'DETAIL';
 }
 
+// The host may load the bundle ahead of the request.
+const routes = defineRoutes('mine', {
+  mainScreen: Main,
+  restScreens: [Detail],
+  pages: { detail: { screen: Detail, params: ({ id, other }) => ({ id, other }) } },
+});
 const before = { mode: 'card', initialRouteName: 'old' };
 
 function open(componentId: string, pageName?: string) {
@@ -22,11 +28,7 @@ function open(componentId: string, pageName?: string) {
     },
   });
   QZStackNavigator.stackConfig = before;
-  defineRoutes('mine', {
-    mainScreen: Main,
-    restScreens: [Detail],
-    pages: { detail: { screen: Detail, params: ({ id, other }) => ({ id, other }) } },
-  });
+  routes.chooseFirst?.();
   const logged = JSON.stringify(log.mock.calls);
   log.mockRestore();
   return logged;

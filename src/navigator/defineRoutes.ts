@@ -13,22 +13,24 @@ interface Routes extends RouteConfig {
 }
 
 /**
- * A component's route configuration. Loading it chooses the stack's first screen by the page request, when the
- * request is for this component; a page name that it does not know opens the main screen.
+ * A component's route configuration. It chooses the stack's first screen by the page request, when the request is
+ * for this component; a page name that it does not know opens the main screen.
  */
 export function defineRoutes(componentId: string, { pages = {}, ...routeConfig }: Routes): RouteConfig {
-  const { _jol_page_name: name = '', _jol_component_id: requestedId } = pageUri();
-  // Parameter values can be keys, so only their names are told.
-  DebugLog.log('page request', requestedId, name, Object.keys(pageParams()));
+  const chooseFirst = () => {
+    const { _jol_page_name: name = '', _jol_component_id: requestedId } = pageUri();
+    // Parameter values can be keys, so only their names are told.
+    DebugLog.log('page request', requestedId, name, Object.keys(pageParams()));
 
-  if (requestedId !== componentId) {
-    DebugLog.log('the stack opens with its main screen');
-    return routeConfig;
-  }
-  const page = Object.hasOwn(pages, name) ? pages[name] : undefined;
-  const initialRouteName = (page?.screen ?? routeConfig.mainScreen).screenName;
-  const initialRouteParams = page ? page.params(pageParams()) : null;
-  QZStackNavigator.stackConfig = { ...QZStackNavigator.stackConfig, initialRouteName, initialRouteParams };
-  DebugLog.log('the stack opens with', initialRouteName);
-  return routeConfig;
+    if (requestedId !== componentId) {
+      DebugLog.log('the stack opens with its main screen');
+      return;
+    }
+    const page = Object.hasOwn(pages, name) ? pages[name] : undefined;
+    const initialRouteName = (page?.screen ?? routeConfig.mainScreen).screenName;
+    const initialRouteParams = page ? page.params(pageParams()) : null;
+    QZStackNavigator.stackConfig = { ...QZStackNavigator.stackConfig, initialRouteName, initialRouteParams };
+    DebugLog.log('the stack opens with', initialRouteName);
+  };
+  return { ...routeConfig, chooseFirst };
 }

@@ -66,6 +66,8 @@ export type ScreenClass = ComponentType<ScreenProps> & {
 };
 
 export interface RouteConfig {
+  /** Chooses the first screen by the page request. Called each time the host asks for the root. */
+  chooseFirst?: () => void;
   /** The screen that the stack opens with when nothing else is chosen. */
   mainScreen: ScreenClass;
   restScreens: readonly ScreenClass[];

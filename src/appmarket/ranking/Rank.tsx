@@ -24,7 +24,7 @@ import { RankRow } from './RankRow';
 const SEARCH = 'cmp://com.qz.tov.component.elsearch.ele-search/el_search?searchType=app_new';
 
 const RANK_TYPES = ['appraise_score', 'views', 'news'] as const;
-const LABELS = [
+const labels = () => [
   LangComponent.rank_tab_score,
   LangComponent.rank_tab_download_count,
   LangComponent.rank_tab_read_count,
@@ -82,7 +82,7 @@ export function Rank({ navigation, showIndex, dispatch, ...ranks }: RankProps) {
       />
       <View style={styles.tabs}>
         <SegmentedControl
-          values={LABELS}
+          values={labels()}
           selectedIndex={RANK_TYPES.indexOf(rankType)}
           onValueChange={(index) => setRankType(RANK_TYPES[index] ?? rankType)}
           segmentedControlStyle={{ unselectSegmentColor: StaticColor.COLOR10 }}

@@ -40,7 +40,8 @@ test('a page that needs nothing shows at once, with its parameters over all else
 test('what the page starts with loads once for all screens, and again from the button after a failure', async () => {
   const load = jest.fn(() => Promise.reject<object>(new Error('no network')));
   const Screen = ScreenBuilder(Page, 'page').init(load).create();
-  expect(load).toHaveBeenCalledTimes(1);
+  // The host may load the bundle before there is a page to open.
+  expect(load).not.toHaveBeenCalled();
 
   render(
     <>
@@ -48,6 +49,7 @@ test('what the page starts with loads once for all screens, and again from the b
       <Screen navigation={navigationWith()} />
     </>,
   );
+  expect(load).toHaveBeenCalledTimes(1);
   expect(screen.getAllByText('加载中...')).toHaveLength(2);
   await settle();
   expect(drawn).not.toHaveBeenCalled();

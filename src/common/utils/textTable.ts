@@ -1,14 +1,23 @@
-import merge from 'lodash/merge';
 import toString from 'lodash/toString';
 import type { HostTexts } from '#/host/contract';
 import { hostTexts } from '#/host/lang';
 
 /**
  * The texts of a package: its own words, and over them whatever the host has for the same keys, also inside
- * groups. Built once, when the package loads.
+ * groups. The host is asked when a text is read, as it may load the package ahead of any page.
  */
 export function textTable<Texts extends HostTexts>(packageName: string, builtIn: Texts): Texts {
-  return merge({}, builtIn, hostTexts(packageName));
+  return withWords(builtIn, () => hostTexts(packageName));
+}
+
+function withWords<Texts extends HostTexts>(builtIn: Texts, theirs: () => HostTexts): Texts {
+  return new Proxy(builtIn, {
+    get(_texts, key: string) {
+      const [own, word] = [builtIn[key], theirs()[key]];
+      if (typeof own !== 'object') return word ?? own;
+      return withWords(own, () => (typeof word === 'object' ? (word ?? {}) : {}));
+    },
+  });
 }
 
 /**
