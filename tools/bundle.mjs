@@ -1,7 +1,7 @@
 /*
  * The release bundles of all components for Android and iOS with their pictures, in build/bundles, each also
  * compiled for the phone's script engine, which refuses what it cannot run. Says what each weighs beside the bare
- * toolkit.
+ * toolkit. With --quick the compiler leaves the code as it is: for tests, not for phones.
  */
 import { execFile } from 'node:child_process';
 import { cpSync, mkdirSync, readdirSync, writeFileSync } from 'node:fs';
@@ -12,6 +12,7 @@ import { installMissing } from './install.mjs';
 const PLATFORMS = ['android', 'ios'];
 const OUT = 'build/bundles';
 const GALLERY = 'simulator/gallery/index.ts';
+const OPTIMISED = process.argv.includes('--quick') ? '-O0' : '-O';
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
 await installMissing();
@@ -48,7 +49,14 @@ function placeOf(platform, picture, scale) {
 
 async function compile(file) {
   const compiler = path.join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
-  await promisify(execFile)(compiler, ['-O', '-w', '-emit-binary', '-out', file.replace(/js$/, 'hbc'), file]);
+  await promisify(execFile)(compiler, [
+    OPTIMISED,
+    '-w',
+    '-emit-binary',
+    '-out',
+    file.replace(/js$/, 'hbc'),
+    file,
+  ]);
 }
 
 const kilobytes = (size) => `${String(Math.round(size / 1024)).padStart(5)} KB`;

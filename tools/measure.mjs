@@ -1,20 +1,29 @@
 /*
- * Measures release builds in the browser and prints one table. What stands behind × is a multiple of what a bare
- * page of the toolkit weighs or takes.
+ * Counts what release builds ask of a phone until their first content, then measures them in the browser. What
+ * stands behind × is a multiple of what a bare page of the toolkit asks for, weighs or takes.
  */
 import { availableParallelism, loadavg } from 'node:os';
+import path from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { installMissing } from './install.mjs';
+import { installMissing, run } from './install.mjs';
 import { startPhone } from './measure/startPhone.mjs';
 
 /**
- * Pages to measure, by their names in the simulator; a component without any opens its first one. `content` is a
- * text that shows with the page's first content, else any text counts. Where `card` names the function or class
- * that draws the cards of a list, the list is scrolled.
+ * Pages to measure, by their names in the simulator. `content` is a text that shows with the page's first content.
+ * Where `card` names the function or class that draws the cards of a list, the list is scrolled.
  */
 const PAGES = {
   单个频道: { content: '1. ', card: 'LearningCard' },
+  我的订阅: { content: '5000. ' },
+  全部学习: { content: '田野' },
+  新闻首页: { content: '三号车间' },
+  应用排行: { content: '视频会议' },
+  置顶消息: { content: '林小满' },
+  商城首页: { content: '文具' },
 };
+
+const PHONE = 'android-393';
+const BARE = path.resolve('build/bundles/android/bare.js');
 
 const OPENINGS = 15;
 const SCROLLS = 3;
@@ -27,6 +36,22 @@ const SAMPLE = 10;
 
 const median = (values) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
 const round = (value) => Number(value.toFixed(2));
+
+/** What a phone is asked for on the second visit, beside the bare toolkit and the cheapest page that looks the same. */
+async function countPage(address, { content }) {
+  const visit = { on: PHONE, address, stored: new Map() };
+  await countOpening(visit, content);
+  const { parts, ...own } = await countOpening(visit, content);
+  const ahead = await countOpening({ ...visit, ahead: true }, content);
+  const bare = await countOpening({ ...visit, bundle: BARE }, '');
+  const cheapest = await countOpening({ ...visit, bundle: BARE, props: { parts } }, content);
+  return {
+    ...own,
+    'calls × bare': round(own.calls / bare.calls),
+    'calls × cheapest': round(own.calls / cheapest.calls),
+    'calls, loaded ahead': ahead.calls,
+  };
+}
 
 async function measureOpening(phone, address, wanted) {
   // The next visits begin with what the first one has stored.
@@ -72,35 +97,41 @@ async function measureList(phone, address, wanted) {
   };
 }
 
+const isBusy = loadavg()[0] > availableParallelism() / 2;
 await installMissing();
+run('node', ['tools/bundle.mjs', '--quick']);
 const { chromium } = await import('@playwright/test');
 const { tsImport } = await import('tsx/esm/api');
 const load = (file) => tsImport(file, import.meta.url);
 const { default: config } = await load('../playwright.config.ts');
+const { countOpening } = await load('../phone/countOpening.ts');
 const { COMPONENTS } = await load('../simulator/phone/components.ts');
 const { startSimulator } = await load('../simulator/server.ts');
 
-const isBusy = loadavg()[0] > availableParallelism() / 2;
+const pages = COMPONENTS.flatMap(({ name, pages }) =>
+  pages
+    .filter(({ label }) => PAGES[label])
+    .map(({ label, address }) => ({ title: `${name}, ${label}`, address, wanted: PAGES[label] })),
+);
+
+const counts = {};
+for (const { title, address, wanted } of pages) counts[title] = await countPage(address, wanted);
+console.table(counts);
+
 const simulator = await startSimulator({ watch: false });
 const browser = await chromium.launch({ channel: config.use.channel, ...config.use.launchOptions });
 const phone = await startPhone(browser, simulator.address);
 const readable = await startPhone(browser, simulator.address, { readable: true });
 
-const table = {};
-for (const { id, name, pages } of COMPONENTS) {
-  if (id === 'gallery') continue;
-  const named = pages.filter(({ label }) => PAGES[label]);
-  for (const { label, address } of named.length > 0 ? named : pages.slice(0, 1)) {
-    const title = `${name}, ${label}`;
-    console.error(`${title} …`);
-    const wanted = PAGES[label] ?? {};
-    table[title] = {
-      ...(await measureOpening(phone, address, wanted)),
-      ...(wanted.card ? await measureList(readable, address, wanted) : {}),
-    };
-  }
+const times = {};
+for (const { title, address, wanted } of pages) {
+  console.error(`${title} …`);
+  times[title] = {
+    ...(await measureOpening(phone, address, wanted)),
+    ...(wanted.card ? await measureList(readable, address, wanted) : {}),
+  };
 }
-console.table(table);
+console.table(times);
 if (isBusy)
   console.log('This machine was busy with other things, so the times of first contents say little.');
 process.exit(0);

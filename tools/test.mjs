@@ -7,7 +7,7 @@ const CHECKS = {
   Types: 'tsc --noEmit',
   Lint: 'eslint --max-warnings=0 --cache --cache-location build/eslint .',
   Format: 'prettier --check --log-level=warn .',
-  'Release bundles': 'node tools/bundle.mjs',
+  'Release bundles': 'node tools/bundle.mjs --quick',
 };
 /** Each of these keeps them all busy. */
 const TESTS = {
