@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     backgroundColor: StaticColor.COLOR7,
   },
   label: { fontSize: FontSize.CHARACTER5 },
-  balance: { flexShrink: 1, color: StaticColor.COLOR19, fontSize: FontSize.CHARACTER13, fontWeight: 'bold' },
+  balance: { flexShrink: 1, fontSize: FontSize.CHARACTER13, fontWeight: 'bold' },
 });

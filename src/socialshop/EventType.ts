@@ -1,4 +1,4 @@
-/** What the shop's pages can tell each other. */
+/** What the shop's pages can tell each other, for other packages: none here does. */
 export const EventType = {
   NAVIGATOR_ROUTE_ON_FOCUS: 'NAVIGATOR_ROUTE_ON_FOCUS',
   NAVIGATOR_ROUTE_ON_UNFOCUS: 'NAVIGATOR_ROUTE_ON_UNFOCUS',

@@ -126,6 +126,18 @@ test('a guest has no cart and no balance; the log-in loads all anew, until the p
   expect(requests()).toEqual([]);
 });
 
+test('what a guest sees does not replace what the user is shown, however late it comes', async () => {
+  const late = new Promise((resolve) =>
+    setTimeout(resolve, 1000, [{ id: 1, title: '访客', data: [good('a')] }]),
+  );
+  const { host, state } = await open({ user: '0', answers: { ...ANSWERS, zones: late } });
+  Object.assign(state, { user: 'u1', answers: ANSWERS });
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  expect(screen.getByText('只有货')).toBeOnTheScreen();
+  expect(screen.queryByText('访客')).toBeNull();
+});
+
 test('after a log-out neither the cart nor the balance of the user shows, even where they come late', async () => {
   const { host, state } = await open();
   expect(screen.getByText('5')).toBeOnTheScreen();

@@ -29,7 +29,10 @@ async function fetchAds(): Promise<Partial<ShopData>> {
   return { adImages, adList };
 }
 
-const OTHER_LOADS: readonly (() => Promise<Partial<ShopData>>)[] = [
+type FetchPart = () => Promise<Partial<ShopData>>;
+
+const OTHER_LOADS: readonly FetchPart[] = [
+  fetchCartAmount,
   async () => ({ shortCutList: await fetchShortCut() }),
   async () => ({ recommend: await fetchRecommend() }),
   async () => ({ zones: (await fetchZones()).filter(isWorthShowing) }),
@@ -42,27 +45,24 @@ export function useShopData() {
   const [areAdsKnown, setAdsKnown] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
 
-  const load = useCallback(async (fetchPart: () => Promise<Partial<ShopData>>) => {
+  const requests = useRef(0);
+  const answered = useRef(new Map<FetchPart, number>());
+  const load = useCallback(async (fetchPart: FetchPart) => {
+    const request = ++requests.current;
     const part = await fetchPart();
+    // What comes late may be the cart of who has logged out meanwhile, or what a guest sees.
+    if (request < (answered.current.get(fetchPart) ?? 0)) return;
+    answered.current.set(fetchPart, request);
     setData((known) => ({ ...known, ...part }));
-  }, []);
-
-  const lastCart = useRef<Promise<Partial<ShopData>>>(undefined);
-  /** What comes late may be the cart of who has logged out meanwhile. */
-  const fetchCart = useCallback(async () => {
-    const asked = fetchCartAmount();
-    lastCart.current = asked;
-    const amount = await asked;
-    return lastCart.current === asked ? amount : {};
   }, []);
 
   const requestData = useCallback(() => {
     const ads = load(fetchAds).finally(() => setAdsKnown(true));
-    Promise.all([ads, ...[...OTHER_LOADS, fetchCart].map(load)])
+    Promise.all([ads, ...OTHER_LOADS.map(load)])
       .catch((error: unknown) => DebugLog.log('The shop is not complete', error))
       // After a failure the rest still comes, but nobody has to wait for it.
       .finally(() => setRefreshing(false));
-  }, [load, fetchCart]);
+  }, [load]);
 
   const refresh = useCallback(() => {
     setRefreshing(true);
@@ -70,8 +70,8 @@ export function useShopData() {
   }, [requestData]);
 
   const requestCartAmount = useCallback(() => {
-    load(fetchCart).catch((error: unknown) => DebugLog.log('No news of the cart', error));
-  }, [load, fetchCart]);
+    load(fetchCartAmount).catch((error: unknown) => DebugLog.log('No news of the cart', error));
+  }, [load]);
 
   return { ...data, areAdsKnown, refreshing, requestData, refresh, requestCartAmount };
 }

@@ -17,7 +17,7 @@ export function TitleRow({ title, page, renderTitle, onPress }: TitleRowProps) {
   return (
     renderTitle?.(title, page) || (
       <View style={styles.row}>
-        <QZText numberOfLines={1} style={styles.title}>
+        <QZText accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {title}
         </QZText>
         {page ? (

@@ -13,7 +13,9 @@ export interface ItemGroupProps {
 export function ItemGroup({ title, children }: ItemGroupProps) {
   return (
     <View style={styles.group}>
-      <QZText style={styles.title}>{title}</QZText>
+      <QZText accessibilityRole="header" style={styles.title}>
+        {title}
+      </QZText>
       <View style={styles.rows}>{children}</View>
     </View>
   );

@@ -1,10 +1,10 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { DebugLog } from '#/common/utils/DebugLog';
+import { useAnswer } from '#/common/utils/useAnswer';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { isGuestMode } from '#/host/user';
 import { openShopPage } from '../openShopPage';
-import type { Good, GoodsItem } from '../records';
+import type { GoodsItem } from '../records';
 import { ShopImageView } from './ShopImageView';
 import { StoreGoodContainer } from './StoreGoodContainer';
 
@@ -45,10 +45,10 @@ export const StoreGoodViewItem = memo(function StoreGoodViewItem({
   isMore,
 }: StoreGoodViewItemProps) {
   const window = useWindowDimensions();
-  const good = useShownGood(info);
-  // Its place is taken before it may show: else all that stands below would move.
-  const laidOut = good ?? goodOf(info);
-  if (!laidOut) return null;
+  // It shows once the host knows who looks at it. Its place is taken before: else all that stands below would move.
+  const isShown = useAnswer(isGuestMode) !== undefined;
+  const good = goodOf(info);
+  if (!good) return null;
 
   const { width, height } = sizesIn(window.width)[type];
   const picture = isMore
@@ -57,43 +57,21 @@ export const StoreGoodViewItem = memo(function StoreGoodViewItem({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={[laidOut.name, laidOut.description, laidOut.price].filter(Boolean).join(' ')}
-      disabled={!good}
+      accessibilityLabel={[good.name, good.description, good.price].filter(Boolean).join(' ')}
+      disabled={!isShown}
       style={[styles.tile, isMore ? [styles.inStrip, { width }] : null]}
-      onPress={() => openShopPage(`goodsDetail?goodsId=${laidOut.id}`)}
+      onPress={() => openShopPage(`goodsDetail?goodsId=${good.id}`)}
     >
-      <View aria-hidden={!good} style={good ? null : styles.unseen}>
-        <ShopImageView dentryId={laidOut.thumbnail} style={picture} />
-        {isShowGoodContainer ? <StoreGoodContainer good={laidOut} isAbsolute={isAbsolute} /> : null}
+      <View aria-hidden={!isShown} style={isShown ? null : styles.unseen}>
+        <ShopImageView dentryId={good.thumbnail} style={picture} />
+        {isShowGoodContainer ? <StoreGoodContainer good={good} isAbsolute={isAbsolute} /> : null}
       </View>
     </TouchableOpacity>
   );
 });
 
-/** The good of the latest item; a guest goes on seeing the first one. */
-function useShownGood(info: GoodsItem): Good | undefined {
-  const [good, setGood] = useState<Good>();
-  const isUser = useRef(false);
-  useEffect(() => {
-    const next = goodOf(info);
-    if (!next) return;
-    if (isUser.current) {
-      setGood(next);
-      return;
-    }
-    isGuestMode().then(
-      (isGuest) => {
-        isUser.current = !isGuest;
-        setGood((shown) => (isGuest && shown) || next);
-      },
-      (error) => DebugLog.log('Nobody knows who looks at the goods', error),
-    );
-  }, [info]);
-  return good;
-}
-
 /** A good as its place shows it. */
-function goodOf({ good, thumbnail, title, subtitle }: GoodsItem): Good | undefined {
+function goodOf({ good, thumbnail, title, subtitle }: GoodsItem) {
   return (
     good && {
       ...good,

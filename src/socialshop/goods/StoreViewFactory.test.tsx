@@ -61,25 +61,17 @@ test.each([
   expect(complain).not.toHaveBeenCalled();
 });
 
-test('a good looks as its place has it; a guest keeps the one that was there first', async () => {
+test('a good looks as its place has it, and shows what is new of it to a guest, too', async () => {
   const tile = (item: GoodsItem) => <StoreGoodViewItem info={item} type={1} isShowGoodContainer />;
   const good = { id: '1', name: 'a', description: '旧' };
   signIn('0');
   render(tile({ good, title: 'b', subtitle: '' }));
+  expect(shown()).toEqual(['b 旧', '']);
   await settle();
   expect(screen.getByText('b')).toBeOnTheScreen();
   expect(screen.getByText('旧')).toBeOnTheScreen();
-
   screen.rerender(tile({ good, title: 'c' }));
-  await settle();
-  expect(screen.getByText('b')).toBeOnTheScreen();
-
-  signIn('u1');
-  screen.rerender(tile({ good, title: 'd' }));
-  await settle();
-  expect(screen.getByText('d')).toBeOnTheScreen();
+  expect(screen.getByText('c')).toBeOnTheScreen();
   screen.rerender(tile({ good }));
-  expect(screen.getByText('a')).toBeOnTheScreen();
-  screen.rerender(tile({}));
   expect(screen.getByText('a')).toBeOnTheScreen();
 });

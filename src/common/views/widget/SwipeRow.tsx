@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -39,10 +39,9 @@ export function SwipeRow({ width, buttonText, onPress, enabled = true, children 
     const room = length.current - width;
     slideTo(offset.current > room / 2 ? room : 0);
   };
+  const close = useEffectEvent(() => slideTo(0));
   useEffect(() => {
-    if (!enabled) slideTo(0);
-    // Only the change counts.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    if (!enabled) close();
   }, [enabled]);
 
   return (

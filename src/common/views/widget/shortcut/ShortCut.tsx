@@ -39,7 +39,7 @@ export function ShortCut<Item extends ShortCutItem>({
           onPress={() => onItemClick?.(item, index)}
         >
           <Image source={item.image} style={styles.image} />
-          <QZText numberOfLines={1} style={styles.title}>
+          <QZText numberOfLines={2} style={styles.title}>
             {item.title}
           </QZText>
         </TouchableOpacity>
@@ -53,5 +53,5 @@ ShortCut.DISPLAY_ALL = 'all' as const;
 const styles = StyleSheet.create({
   item: { alignItems: 'center', paddingVertical: 10, paddingHorizontal: 4 },
   image: { width: 44, height: 44 },
-  title: { marginTop: 6, fontSize: FontSize.CHARACTER6 },
+  title: { marginTop: 6, fontSize: FontSize.CHARACTER6, textAlign: 'center' },
 });
