@@ -24,6 +24,8 @@ export default defineConfig({
   use: {
     ...devices['Desktop Chrome'],
     ...(await browser()),
+    // They speak to the simulator as its Chinese readers do.
+    locale: 'zh-CN',
     viewport: { width: 1280, height: 800 },
     baseURL: `http://localhost:${PORT}`,
     // Pictures of every step cost a fifth of the time.

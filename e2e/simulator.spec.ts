@@ -52,3 +52,19 @@ test('foreign pages show their parameters, dangerous addresses stay shut, secret
   await expect(phone.log).toContainText('id=7');
   await expect(phone.log).not.toContainText('k1');
 });
+
+test.describe('for a reader of English', () => {
+  test.use({ locale: 'en-US' });
+
+  test('the simulator and the page around a news speak English', async ({ page, phone }) => {
+    await phone.tapHome('News');
+    await phone.top.getByText('通知', { exact: true }).first().click();
+    await expect(page.getByRole('combobox', { name: 'Component' })).toHaveValue(
+      'com.qz.tov.component.rnnews',
+    );
+    await page.getByRole('button', { name: 'Article', exact: true }).click();
+    await expect(phone.top.getByRole('button', { name: 'Show the comments' })).toBeVisible();
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await expect(page.getByRole('button', { name: /[一-龥]/ })).toHaveCount(0);
+  });
+});

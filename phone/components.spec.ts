@@ -5,7 +5,9 @@ import { inspect, WINDOWS } from './inspect';
 for (const { name, pages } of COMPONENTS) {
   for (const { label, address } of pages) {
     test(`${name}, ${label}: opens without a complaint, and all texts can be read`, async () => {
-      const found = await Promise.all(WINDOWS.map((on) => inspect({ on, address })));
+      // English words are longer.
+      const windows = [...WINDOWS, 'ios-320+en'];
+      const found = await Promise.all(windows.map((on) => inspect({ on, address })));
       expect(found.flat()).toEqual([]);
     });
   }

@@ -87,6 +87,7 @@ export function loadPage(options: PageOptions) {
     };
 
   const phone = new Phone('http://phone');
+  phone.change({ language: screen.language });
   phone.open(address);
   const [page] = phone.snapshot().pages;
   if (!page) throw new Error(`${address} is no page`);

@@ -8,6 +8,7 @@ import { answer, Redirect } from '../service/router';
 import { allowGoneFolders } from './allowGoneFolders';
 import { readFault } from './page/faults';
 import { COMPONENTS, sourcesOf } from './phone/components';
+import { translate } from './translate';
 
 /*
  * One small server for all that the browser needs: the simulator's page, the bundles, straight from their
@@ -126,14 +127,17 @@ async function serve(
   [hostKey = '', ...rest]: string[],
   query: URLSearchParams,
 ) {
+  const language = request.headers['accept-language'];
   const fault = readFault(request.headers.cookie);
   if ((request.url ?? '').includes(fault.where)) {
     if (fault.kind === 'unreachable') return void response.destroy();
-    if (fault.kind === 'error') return send(response, 500, { code: 'FAULT', message: '服务出错' });
+    if (fault.kind === 'error')
+      return send(response, 500, { code: 'FAULT', message: translate('服务出错', language) });
     if (fault.kind === 'late') await new Promise((resolve) => setTimeout(resolve, LATE));
   }
   const body = await readBody(request);
-  if (body === BROKEN) return send(response, 400, { code: 'BAD_JSON', message: '请求不是 JSON' });
+  if (body === BROKEN)
+    return send(response, 400, { code: 'BAD_JSON', message: translate('请求不是 JSON', language) });
   const reply = await answer(HOSTS[hostKey], {
     method: request.method ?? 'GET',
     path: `/${rest.join('/')}`,

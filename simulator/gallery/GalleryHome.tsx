@@ -1,12 +1,17 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
+import { asText } from '#/host/json';
+import { hostTexts } from '#/host/lang';
 import { QZNavigatorScreen } from '#/navigator/QZNavigatorScreen';
 import { SHOWS } from './shows';
+
+/** The host's names for the gallery and its screens. */
+const nameOf = (name: string) => asText(hostTexts('gallery')[name]) ?? name;
 
 /** Shared widgets that can be seen and tapped here, whether a component places them or not. */
 export class GalleryHome extends QZNavigatorScreen {
   static override screenName = 'gallery';
-  static override qzNavigationOptions = () => ({ title: '控件库' });
+  static override qzNavigationOptions = () => ({ title: nameOf('控件库') });
 
   override render() {
     return (
@@ -18,7 +23,7 @@ export class GalleryHome extends QZNavigatorScreen {
             style={styles.row}
             onPress={() => this.navigation.push(screenName)}
           >
-            <Text style={styles.name}>{screenName}</Text>
+            <Text style={styles.name}>{nameOf(screenName)}</Text>
           </TouchableOpacity>
         ))}
       </ScrollView>

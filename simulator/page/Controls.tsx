@@ -1,7 +1,9 @@
 import { useState, type ReactNode } from 'react';
+import mapValues from 'lodash/mapValues';
 import { USERS } from '../../service/samples/users';
 import { COMPONENTS, componentById } from '../phone/components';
 import type { Phone, PhoneState, Settings } from '../phone/Phone';
+import { translate, type Word } from '../translate';
 import { FAULTS, setFault, type Fault } from './faults';
 
 // What any component may listen to.
@@ -12,8 +14,8 @@ export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) 
   const [address, setAddress] = useState('');
   const change = (part: Partial<Settings>) => phone.change(part);
   return (
-    <section className="side" aria-label="设置">
-      <h1>学习与工作组件</h1>
+    <section className="side" aria-label={translate('设置')}>
+      <h1>{translate('学习与工作组件')}</h1>
       <form
         className="row"
         onSubmit={(event) => {
@@ -22,15 +24,15 @@ export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) 
         }}
       >
         <input
-          aria-label="页面地址"
-          placeholder="cmp:// 或 https://"
+          aria-label={translate('页面地址')}
+          placeholder={translate('cmp:// 或 https://')}
           value={address}
           onChange={(event) => setAddress(event.target.value)}
         />
-        <button>打开</button>
+        <button>{translate('打开')}</button>
       </form>
 
-      <h2>手机</h2>
+      <h2>{translate('手机')}</h2>
       <Choice
         label="系统"
         value={settings.os}
@@ -40,7 +42,7 @@ export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) 
       <Choice
         label="尺寸"
         value={settings.size}
-        choices={{ phone: '手机', small: '小屏', tablet: '平板' }}
+        choices={{ phone: translate('手机'), small: translate('小屏'), tablet: translate('平板') }}
         onChange={(size) => change({ size })}
       />
       <Choice
@@ -52,7 +54,12 @@ export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) 
       <Choice
         label="字号"
         value={String(settings.fontLevel)}
-        choices={{ '0': '小', '1': '标准', '2': '大', '3': '特大' }}
+        choices={{
+          '0': translate('小'),
+          '1': translate('标准'),
+          '2': translate('大'),
+          '3': translate('特大'),
+        }}
         onChange={(level) => change({ fontLevel: Number(level) })}
       />
       <Switch label="从右到左" on={settings.rtl} onChange={(rtl) => change({ rtl })} />
@@ -72,35 +79,42 @@ export function Controls({ phone, state }: { phone: Phone; state: PhoneState }) 
 
 function ComponentControls({ phone, state }: { phone: Phone; state: PhoneState }) {
   const [id, setId] = useState(COMPONENTS[0]?.id ?? '');
+  // A page that opens brings what belongs to it.
+  const opened = state.pages.findLast(({ kind }) => kind === 'component')?.componentId;
+  const [followed, setFollowed] = useState(opened);
+  if (opened !== followed) {
+    setFollowed(opened);
+    if (opened) setId(opened);
+  }
   const { pages = [], events = [] } = componentById(id) ?? {};
-  const names = Object.fromEntries(COMPONENTS.map((component) => [component.id, component.name]));
+  const names = Object.fromEntries(COMPONENTS.map((component) => [component.id, translate(component.name)]));
   return (
     <>
-      <h2>组件</h2>
+      <h2>{translate('组件')}</h2>
       <Choice label="组件" value={id} choices={names} onChange={setId} />
       <div className="row wrap">
         {pages.map(({ label, address }) => (
           <button key={address} title={address} onClick={() => phone.open(address)}>
-            {label}
+            {translate(label)}
           </button>
         ))}
       </div>
       <label>
-        组件配置（重开页面后生效）
+        {translate('组件配置（重开页面后生效）')}
         <textarea
           value={state.componentConfigs[id]}
           onChange={(event) => phone.configure('componentConfigs', id, event.target.value)}
         />
       </label>
       <label>
-        服务配置（重开页面后生效）
+        {translate('服务配置（重开页面后生效）')}
         <textarea
           value={state.serviceConfigs[id]}
           onChange={(event) => phone.configure('serviceConfigs', id, event.target.value)}
         />
       </label>
 
-      <h2>宿主事件</h2>
+      <h2>{translate('宿主事件')}</h2>
       <div className="row wrap">
         {[...EVENTS, ...events].map((name) => (
           <button key={name} onClick={() => phone.trigger(name, '')}>
@@ -130,9 +144,14 @@ function Network({ online, onChange }: { online: boolean; onChange: (online: boo
           setFault(on ? fault : { kind: 'unreachable', where: '' });
         }}
       />
-      <Choice label="服务" value={fault.kind} choices={FAULTS} onChange={(kind) => apply({ kind })} />
+      <Choice
+        label="服务"
+        value={fault.kind}
+        choices={mapValues(FAULTS, (word) => translate(word))}
+        onChange={(kind) => apply({ kind })}
+      />
       <label className="row">
-        <span>仅限地址含</span>
+        <span>{translate('仅限地址含')}</span>
         <input value={fault.where} onChange={(event) => apply({ where: event.target.value })} />
       </label>
     </>
@@ -140,7 +159,7 @@ function Network({ online, onChange }: { online: boolean; onChange: (online: boo
 }
 
 interface ChoiceProps<Value extends string> {
-  label: string;
+  label: Word;
   value: Value;
   choices: Readonly<Record<Value, string>>;
   onChange: (value: Value) => void;
@@ -149,7 +168,7 @@ interface ChoiceProps<Value extends string> {
 function Choice<Value extends string>({ label, value, choices, onChange }: ChoiceProps<Value>) {
   return (
     <label className="row">
-      <span>{label}</span>
+      <span>{translate(label)}</span>
       <select value={value} onChange={(event) => onChange(event.target.value as Value)}>
         {Object.entries<ReactNode>(choices).map(([choice, text]) => (
           <option key={choice} value={choice}>
@@ -161,10 +180,10 @@ function Choice<Value extends string>({ label, value, choices, onChange }: Choic
   );
 }
 
-function Switch({ label, on, onChange }: { label: string; on: boolean; onChange: (on: boolean) => void }) {
+function Switch({ label, on, onChange }: { label: Word; on: boolean; onChange: (on: boolean) => void }) {
   return (
     <label className="row">
-      <span>{label}</span>
+      <span>{translate(label)}</span>
       <input type="checkbox" checked={on} onChange={(event) => onChange(event.target.checked)} />
     </label>
   );

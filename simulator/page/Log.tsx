@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import type { LogEntry } from '../phone/Phone';
+import { translate, type Word } from '../translate';
 
-const KINDS: Record<LogEntry['kind'], string> = {
+const KINDS: Record<LogEntry['kind'], Word> = {
   page: '打开',
   event: '事件',
   toast: '提示',
@@ -13,16 +14,16 @@ const KINDS: Record<LogEntry['kind'], string> = {
 export function Log({ entries }: { entries: readonly LogEntry[] }) {
   const [shown, setShown] = useState<LogEntry['kind']>();
   return (
-    <section className="side log" aria-label="日志">
-      <h2>日志</h2>
-      <div className="row">
+    <section className="side log" aria-label={translate('日志')}>
+      <h2>{translate('日志')}</h2>
+      <div className="row wrap">
         {(Object.keys(KINDS) as LogEntry['kind'][]).map((kind) => (
           <button
             key={kind}
             aria-pressed={shown === kind}
             onClick={() => setShown(shown === kind ? undefined : kind)}
           >
-            {KINDS[kind]}
+            {translate(KINDS[kind])}
           </button>
         ))}
       </div>
@@ -31,7 +32,7 @@ export function Log({ entries }: { entries: readonly LogEntry[] }) {
           .filter(({ kind }) => !shown || kind === shown)
           .map(({ id, kind, text }) => (
             <li key={id}>
-              <b>{KINDS[kind]}</b> {text}
+              <b>{translate(KINDS[kind])}</b> {text}
             </li>
           ))}
       </ol>

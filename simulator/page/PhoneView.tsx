@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { COMPONENTS } from '../phone/components';
 import type { OpenPage, Phone, PhoneState, Settings } from '../phone/Phone';
+import { translate } from '../translate';
 import { PageFrame, pressBack, setBackground } from './PageFrame';
 
 const SIZES: Record<Settings['size'], { width: number; height: number }> = {
@@ -40,7 +41,7 @@ export function PhoneView({ phone, state }: { phone: Phone; state: PhoneState })
   };
 
   return (
-    <section className="phone" aria-label="手机">
+    <section className="phone" aria-label={translate('手机')}>
       <div style={{ width: (width + 2 * BEZEL) * scale, height: (height + 2 * BEZEL) * scale }}>
         <div
           className={`screen ${settings.os}`}
@@ -59,7 +60,7 @@ export function PhoneView({ phone, state }: { phone: Phone; state: PhoneState })
               />
             </Layer>
           ))}
-          {away ? <div className="page away">应用在后台</div> : null}
+          {away ? <div className="page away">{translate('应用在后台')}</div> : null}
           {toast ? (
             <div className="toast" role="status">
               {toast.message}
@@ -70,9 +71,9 @@ export function PhoneView({ phone, state }: { phone: Phone; state: PhoneState })
       </div>
       <div className="row keys">
         <button onClick={back} disabled={!top || away}>
-          返回键
+          {translate('返回键')}
         </button>
-        <button onClick={() => setAway(!away)}>{away ? '回到前台' : '切到后台'}</button>
+        <button onClick={() => setAway(!away)}>{translate(away ? '回到前台' : '切到后台')}</button>
       </div>
     </section>
   );
@@ -111,7 +112,7 @@ function Home({ phone, covered }: { phone: Phone; covered: boolean }) {
       {COMPONENTS.map(({ id, name, picture, pages }) => (
         <button key={id} onClick={() => pages[0] && phone.open(pages[0].address)}>
           <img src={`/simulator/page/res/${picture}@2x.png`} alt="" width={52} height={52} />
-          {name}
+          {translate(name)}
         </button>
       ))}
     </Layer>

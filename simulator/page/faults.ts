@@ -1,9 +1,16 @@
+import type { Word } from '../translate';
+
 /*
  * How the sample services shall misbehave. The wish travels in a cookie, so it holds for this browser alone
  * and for every request of every frame.
  */
 
-export const FAULTS = { none: '正常', late: '很慢', error: '答 500', unreachable: '不可达' } as const;
+export const FAULTS = {
+  none: '正常',
+  late: '很慢',
+  error: '答 500',
+  unreachable: '不可达',
+} as const satisfies Record<string, Word>;
 
 export interface Fault {
   kind: keyof typeof FAULTS;

@@ -11,6 +11,7 @@ if (host) {
     host.QzInstances.tov_sys.toast = () => {};
   });
   const notice = document.getElementById('notice');
+  notice.innerText = simulator.notice;
   const bundle = document.createElement('script');
   bundle.src = `/${query.get('entry')}/index.bundle?platform=web&dev=true`;
   bundle.onload = () => {

@@ -5,6 +5,7 @@ import { COMPONENTS, componentById } from './components';
 import { Files } from './files';
 import { keepFavourite } from './keepFavourite';
 import { mask } from './mask';
+import { readsChinese, translate } from '../translate';
 
 /*
  * The phone that the page shows: its settings, its open pages, what it has to say. It is replaced, never
@@ -93,7 +94,7 @@ export class Phone {
         os: 'android',
         rtl: false,
         size: 'phone',
-        language: 'zh-CN',
+        language: readsChinese() ? 'zh-CN' : 'en',
         fontLevel: 1,
         online: true,
         signedIn: true,
@@ -174,7 +175,7 @@ export class Phone {
   open(address: string): boolean {
     const target = parseAddress(address);
     if (target.kind === 'refused') {
-      this.say('page', `拒绝打开 ${address}`);
+      this.say('page', `${translate('拒绝打开')} ${address}`);
       return false;
     }
     this.say('page', address);

@@ -1,13 +1,14 @@
+import type { Word } from '../translate';
 import type { HostTexts } from '../../src/host/contract';
 
 /** All that the simulated phone and its host know of a component. */
 export interface SampleComponent {
   id: string;
-  name: string;
+  name: Word;
   /** A picture in `page/res`. */
   picture: string;
   /** Pages to try. The home screen opens the first one. */
-  pages: readonly { label: string; address: string }[];
+  pages: readonly { label: Word; address: string }[];
   /** Page names under which the host shows pages of its own. */
   hostPages?: readonly string[];
   /** The component's switches, as the host keeps them. */
@@ -27,6 +28,12 @@ export interface SampleComponent {
 }
 
 /** Pages by their label; what stands there follows the component's id in the address. */
-export function pagesOf(id: string, pages: Readonly<Record<string, string>>): SampleComponent['pages'] {
-  return Object.entries(pages).map(([label, page]) => ({ label, address: `cmp://${id}/${page}` }));
+export function pagesOf(
+  id: string,
+  pages: Readonly<Partial<Record<Word, string>>>,
+): SampleComponent['pages'] {
+  return Object.entries(pages).map(([label, page]) => ({
+    label: label as Word,
+    address: `cmp://${id}/${page}`,
+  }));
 }

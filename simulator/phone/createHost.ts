@@ -9,6 +9,7 @@ import { frameAddress } from './frameAddress';
 import { hostTexts } from './hostTexts';
 import { nativeModules } from './nativeModules';
 import { APP_ID, signedInAs, type OpenPage, type Phone } from './Phone';
+import { translate } from '../translate';
 
 const readPicture = recordOf({ originalUri: asText, uri: asText });
 
@@ -27,7 +28,7 @@ export function createHost(phone: Phone, page: OpenPage): Host {
           this.values[key] = value;
         }
         getId() {
-          say(`业务上下文 ${JSON.stringify(this.values)}`);
+          say(`${translate('业务上下文')} ${JSON.stringify(this.values)}`);
           return Promise.resolve(`context-${Object.values(this.values).join('-')}`);
         }
       },
@@ -91,13 +92,13 @@ function services(phone: Phone, page: OpenPage): HostServices {
     },
     tov_vokvideojsbridge: {
       playVideo({ videoURL }) {
-        say(`播放视频 ${videoURL}`);
+        say(`${translate('播放视频')} ${videoURL}`);
         return Promise.resolve();
       },
     },
     tov_vokfilejsbridge: {
       openFile({ filePath }, ok) {
-        say(`打开文件 ${filePath}`);
+        say(`${translate('打开文件')} ${filePath}`);
         ok?.('');
       },
     },
@@ -113,7 +114,7 @@ function userCentre(phone: Phone): HostServices['tov_uc'] {
   return {
     getMACContent(_request, ok, fail) {
       const user = signedIn();
-      if (!user) fail?.(JSON.stringify({ message: '未登录' }));
+      if (!user) fail?.(JSON.stringify({ message: translate('未登录') }));
       else ok(JSON.stringify({ returnMessage: `MAC id="${user.id}",nonce="1",mac="sample"` }));
     },
     getCurrentUser(ok) {
@@ -125,7 +126,7 @@ function userCentre(phone: Phone): HostServices['tov_uc'] {
       const person = PEOPLE.find((other) => other.uid === uid);
       const icon = person?.icon && phone.origin + person.icon;
       if (person) ok(JSON.stringify({ display_name: person.display_name, icon }));
-      else fail?.(JSON.stringify({ message: '没有这个用户' }));
+      else fail?.(JSON.stringify({ message: translate('没有这个用户') }));
     },
   };
 }
@@ -142,11 +143,11 @@ function kitestack(phone: Phone, page: OpenPage): Kitestack {
     getServiceConfig({ componentId }, ok, fail) {
       const text = state().serviceConfigs[componentId]?.trim();
       if (text) ok(text);
-      else fail?.(JSON.stringify({ message: '没有服务配置' }));
+      else fail?.(JSON.stringify({ message: translate('没有服务配置') }));
     },
     getComponentConfig: ({ componentId }, ok) => ok(state().componentConfigs[componentId]?.trim() ?? ''),
     getLanguageType: (ok) => ok(state().settings.language),
     getTovAppId: () => Promise.resolve(APP_ID),
-    navigationBar: ({ display }) => phone.say('host', display ? '显示导航栏' : '隐藏导航栏'),
+    navigationBar: ({ display }) => phone.say('host', translate(display ? '显示导航栏' : '隐藏导航栏')),
   };
 }

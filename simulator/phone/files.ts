@@ -1,5 +1,6 @@
 import { BROKEN_FILE, pictureId } from '../../service/samples/files';
 import type { Answer, DownloadReport, HostServices, Progress, Transfer } from '../../src/host/contract';
+import { translate } from '../translate';
 
 /* The host's services for files: nothing is sent or stored, but all reports come as on a phone. */
 
@@ -47,7 +48,7 @@ export function transfer(say: (text: string) => void): Transfer {
         setTimeout(() => report({ type: 1, key: uuid, returnMessage }), STEP_TIME);
       }),
     transmitTokenInfo({ key }) {
-      say(`上传 ${key}`);
+      say(`${translate('上传')} ${key}`);
       waiting.get(key)?.();
       waiting.delete(key);
     },
@@ -100,7 +101,7 @@ export class Files {
   }
 
   private start({ url, filename, path }: { url: string; filename: string; path: string }) {
-    this.say(`下载 ${url}`);
+    this.say(`${translate('下载')} ${url}`);
     const download = this.downloads.get(url) ?? { step: 0 };
     this.downloads.set(url, download);
     clearInterval(download.timer);

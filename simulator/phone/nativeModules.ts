@@ -1,5 +1,6 @@
 import type { HostNativeModules } from '../../src/host/nativeModules';
 import { APP_ID, type Phone } from './Phone';
+import { translate } from '../translate';
 
 const SENSITIVE_WORDS = ['赌博', '发票', '代考', '外挂', '博彩', '枪手'];
 
@@ -9,7 +10,7 @@ export function nativeModules(phone: Phone): Required<HostNativeModules> {
   return {
     AppLauncher: {
       isInstalled: (name) => Promise.resolve({ result: state().installedApps.includes(name) }),
-      open: (address) => phone.say('host', `打开应用 ${address}`),
+      open: (address) => phone.say('host', `${translate('打开应用')} ${address}`),
     },
     AppKeyModule: { getKey: () => Promise.resolve({ appKey: 'sample-key', bizType: '' }) },
     RbacModule: { validateRbac: () => Promise.resolve(true) },
@@ -42,14 +43,15 @@ export function nativeModules(phone: Phone): Required<HostNativeModules> {
         }),
       getHttpStingContent: async (address) => {
         const file = await fetch(address);
-        if (!file.ok) throw new Error(`没有 ${address}`);
+        if (!file.ok) throw new Error(`${translate('没有')} ${address}`);
         return file.text();
       },
     },
     RNNewsSearchModule: {
-      startSearchActivity: (...wanted) => phone.say('host', `搜索新闻 ${JSON.stringify(wanted)}`),
+      startSearchActivity: (...wanted) =>
+        phone.say('host', `${translate('搜索新闻')} ${JSON.stringify(wanted)}`),
     },
-    SocialShopBalanceViewManager: { refreshBalanceView: () => phone.say('host', '更新余额') },
+    SocialShopBalanceViewManager: { refreshBalanceView: () => phone.say('host', translate('更新余额')) },
     RNSkinImageLoader: { bottomPadding: 0 },
   };
 }
