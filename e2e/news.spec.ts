@@ -109,3 +109,33 @@ test('a section is dragged past the edge of the screen, and its home follows; a 
   await phone.back();
   await expect(top.getByRole('button', { name: /^福州新闻，41个标签中的第(39|4\d)个$/ })).toBeAttached();
 });
+
+test('a window that turns upright keeps every section of the editor in reach', async ({ phone, page }) => {
+  const turn = (width: number, height: number) =>
+    page.locator('.screen').evaluate(
+      (screen: HTMLElement, size) => {
+        Object.assign(screen.style, size);
+      },
+      { width: `${width}px`, height: `${height}px` },
+    );
+  await turn(687, 395);
+  await phone.open(`${NEWS}/newsHomePage`);
+  await phone.top.getByRole('button', { name: '集团', exact: true }).click();
+  await phone.top.getByRole('menuitem', { name: '订阅', exact: true }).click();
+  await phone.top.getByRole('button', { name: '栏目管理' }).click();
+  const third = phone.top.getByRole('button', { name: '福州通知', exact: true });
+  await expect(third).toBeInViewport({ ratio: 1 });
+  await turn(395, 687);
+  await expect(third).toBeInViewport({ ratio: 1 });
+});
+
+test('the pictures above a list wait while the keyboard is on them', async ({ phone, page }) => {
+  await phone.open(`${NEWS}/newsHomePage`);
+  const picture = phone.top.getByRole('button', { name: /^轮播图/ });
+  await picture.focus();
+  const name = (await picture.getAttribute('aria-label')) ?? '';
+  await page.waitForTimeout(5000);
+  await expect(picture).toBeFocused();
+  await picture.blur();
+  await expect(picture).not.toHaveAccessibleName(name);
+});
