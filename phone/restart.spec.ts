@@ -23,9 +23,9 @@ for (const { name, pages } of COMPONENTS) {
             listening.add(token);
             return token;
           },
-          unregister(token) {
+          unregister(event, token) {
             listening.delete(token);
-            center.unregister(token);
+            center.unregister(event, token);
           },
         };
       },

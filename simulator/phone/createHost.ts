@@ -36,7 +36,7 @@ export function createHost(phone: Phone, page: OpenPage): Host {
     EventCenter: {
       trigger: (name, payload) => phone.trigger(name, payload),
       register: (name, handler) => phone.listen({ pageId: page.id, name, handler }),
-      unregister: (tokenOrName, token) => phone.unlisten(token ?? tokenOrName),
+      unregister: (_name, token) => phone.unlisten(token),
     },
     ConfigManager: {
       getServiceConfig: () => parse(state().serviceConfigs[page.componentId]),

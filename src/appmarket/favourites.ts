@@ -1,4 +1,5 @@
 import { DebugLog } from '#/common/utils/DebugLog';
+import { encodeText } from '#/common/utils/encode';
 import { isIOS } from '#/host/platform';
 import { BIZ_NAME } from './BIZ_NAME';
 import { send } from './events';
@@ -12,7 +13,7 @@ export function collect(
   { identifier, size, title, cover, description }: AppDescription,
 ): void {
   if (!(appId && identifier && size && title && cover)) DebugLog.log('收藏参数缺失', appId, title);
-  const link = `react://${BIZ_NAME}/detail?id=${appId}`;
+  const link = `react://${BIZ_NAME}/detail?id=${encodeText(appId)}`;
   const about = isIOS()
     ? { content: { link, title, text: description } }
     : { link, text: description, link_title: title };

@@ -163,9 +163,9 @@ export interface BizContext {
 export interface EventCenter {
   /** Reaches all who have registered for it, on other pages and on the one that triggers. */
   trigger(name: string, payload: string): void;
-  /** Gives the token that `unregister` takes back. */
+  /** Gives the token that `unregister` takes back, behind the event's name. */
   register(name: string, handler: Answer): string;
-  unregister(tokenOrName: string, token?: string): void;
+  unregister(name: string, token: string): void;
 }
 
 /** The host's global configuration, as opposed to that of one component. */

@@ -44,8 +44,8 @@ export function fakeHost(parts: FakeHostParts = {}): Host {
         handlers.set(token, { name, handler });
         return token;
       }),
-      unregister: jest.fn((tokenOrName: string, token?: string) => {
-        handlers.delete(token ?? tokenOrName);
+      unregister: jest.fn((_name: string, token: string) => {
+        handlers.delete(token);
       }),
     },
     ConfigManager: { getServiceConfig: () => ({}), getAppConfig: () => ({}) },
