@@ -116,7 +116,8 @@ export function loadPage(options: PageOptions) {
     nativeModuleProxy: native.modules,
     // The toolkit asks here first, for the modules of the host and of linked packages, too.
     __turboModuleProxy: (name: string) => (name in native.modules ? native.modules[name] : modules(name)),
-    __nativeComponentRegistry__hasComponent: () => true,
+    // Of the views that a host may have, it lacks the one for texts: the page draws them, and can be looked at.
+    __nativeComponentRegistry__hasComponent: (name: string) => name !== 'IMCGroupStickRichText',
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: keyof Callables, create: Callables[typeof name]) => {
       callables[name] = create;
