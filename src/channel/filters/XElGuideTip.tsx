@@ -46,7 +46,7 @@ export function XElGuideTip({ ref, ...options }: XElGuideTipProps) {
   const { title, width } = button;
   return (
     <DropDown {...tip.place} dimsAll>
-      <Pressable accessible={false} style={styles.band}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.band}>
         <View accessible style={[styles.button, { width: width + 14 }]}>
           <QZText numberOfLines={2} style={styles.title}>
             {title}

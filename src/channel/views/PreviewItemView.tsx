@@ -25,7 +25,7 @@ export const PreviewItemView = memo(function PreviewItemView({ previewData, onPr
   return (
     <View style={styles.item}>
       {isShowTime ? <QZText style={styles.day}>{dayText(time)}</QZText> : null}
-      <TouchableOpacity onPress={() => onPress?.(previewData)}>
+      <TouchableOpacity accessibilityRole="button" onPress={() => onPress?.(previewData)}>
         <View style={styles.row}>
           <View style={[styles.line, isLast ? styles.lastLine : null]} />
           <Image style={styles.icon} defaultSource={clock} />

@@ -29,7 +29,12 @@ export const HonorListCell = memo(function HonorListCell(props: HonorListCellPro
   };
   return (
     // As one element, the row would keep its button from screen readers.
-    <TouchableOpacity accessible={!showDeleteBtn} style={styles.row} onPress={open}>
+    <TouchableOpacity
+      accessible={!showDeleteBtn}
+      accessibilityRole="button"
+      style={styles.row}
+      onPress={open}
+    >
       <QZText numberOfLines={2} style={styles.title}>
         {honor.title}
       </QZText>
