@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { encodeAddress } from '#/common/utils/encode';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -12,21 +12,24 @@ import { texts } from '../texts';
 
 /** The name of a zone, which leads to all goods under the zone's tag, where it has one. */
 export function ZoneHeader({ zone: { id, title = '' } }: { zone: Zone }) {
+  const open = () => openShopPage(`tagDetail?tagId=${id}&title=${encodeAddress(title)}`);
   return (
+    // Screen readers find the heading and the button in it.
     <TouchableOpacity
-      accessibilityRole={id ? 'button' : 'header'}
+      accessible={false}
+      focusable={false}
       disabled={!id}
       style={styles.header}
-      onPress={() => openShopPage(`tagDetail?tagId=${id}&title=${encodeAddress(title)}`)}
+      onPress={open}
     >
-      <QZText numberOfLines={1} style={styles.title}>
+      <QZText accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {title}
       </QZText>
       {id ? (
-        <View style={styles.more}>
+        <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={open}>
           <QZText style={styles.tagMore}>{texts.SocialShopMainPage.tagMore}</QZText>
           <Image source={back} style={[styles.arrow, isRTL() ? null : styles.turned]} />
-        </View>
+        </TouchableOpacity>
       ) : null}
     </TouchableOpacity>
   );
