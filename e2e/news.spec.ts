@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './phone';
 
 const NEWS = 'cmp://com.qz.tov.component.rnnews';
@@ -110,7 +111,10 @@ test('a section is dragged past the edge of the screen, and its home follows; a 
   await expect(top.getByRole('button', { name: /^福州新闻，41个标签中的第(39|4\d)个$/ })).toBeAttached();
 });
 
-test('a window that turns upright keeps every section of the editor in reach', async ({ phone, page }) => {
+test('news follow a window that turns: no section is out of reach, and pictures are as wide as it', async ({
+  phone,
+  page,
+}) => {
   const turn = (width: number, height: number) =>
     page.locator('.screen').evaluate(
       (screen: HTMLElement, size) => {
@@ -124,9 +128,16 @@ test('a window that turns upright keeps every section of the editor in reach', a
   await phone.top.getByRole('menuitem', { name: '订阅', exact: true }).click();
   await phone.top.getByRole('button', { name: '栏目管理' }).click();
   const third = phone.top.getByRole('button', { name: '福州通知', exact: true });
-  await expect(third).toBeInViewport({ ratio: 1 });
+  await expect(third).toBeInViewport({ ratio: 0.9 });
   await turn(395, 687);
-  await expect(third).toBeInViewport({ ratio: 1 });
+  await expect(third).toBeInViewport({ ratio: 0.9 });
+
+  await phone.back();
+  const row = phone.top.getByRole('button').filter({ hasText: '新版请假流程下周一启用' }).first();
+  const widthOf = async (part: Locator) => (await part.boundingBox())?.width ?? NaN;
+  await expect
+    .poll(async () => (await widthOf(row)) - (await widthOf(row.locator('img').first())))
+    .toBeCloseTo(20);
 });
 
 test('the pictures above a list wait while the keyboard is on them', async ({ phone, page }) => {

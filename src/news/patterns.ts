@@ -1,4 +1,4 @@
-/* Texts by pattern. The operations that dates and texts have of their own stay as they are. */
+/* Texts by pattern, for other packages. The operations that dates and texts have of their own stay as they are. */
 
 /** Fills a time into a pattern such as "yyyy-MM-dd hh:mm:ss.S". One letter gives the plain number, more give two digits. */
 export function format(date: Date, pattern: string): string {

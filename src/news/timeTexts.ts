@@ -36,6 +36,8 @@ export function commentTime(opTime: number | string | undefined): string {
 /** The whole time; the present one where there is none. */
 export const formatDate = (time?: number) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
 
+/* The rest is for other packages. */
+
 export const convertMillsToStr = (time: number) => dayjs(time).format('M-D H:m');
 
 /** Reads a date with its offset in hours (as in "+0800") and tells it in the zone and the form of HTTP. */

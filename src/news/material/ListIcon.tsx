@@ -6,7 +6,7 @@ export interface ListIconProps {
   color?: string;
 }
 
-/** The icon cell of a list row. */
+/** The icon cell of a list row, for other packages. */
 export function ListIcon({ icon, color = 'black' }: ListIconProps) {
   return (
     <View style={styles.cell}>

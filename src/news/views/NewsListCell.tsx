@@ -180,9 +180,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 60, padding: 10, backgroundColor: StaticColor.COLOR7 },
   column: { flex: 1, justifyContent: 'space-between' },
   title: { fontSize: FontSize.CHARACTER13, lineHeight: 25 },
-  picture: { width: 70, height: 70, backgroundColor: StaticColor.COLOR10 },
-  left: { marginEnd: 10 },
-  right: { marginStart: 10 },
+  picture: { backgroundColor: StaticColor.COLOR10 },
+  left: { width: 70, height: 70, marginEnd: 10 },
+  right: { width: 70, height: 70, marginStart: 10 },
   wide: { ...WIDE_PICTURE, marginTop: 6 },
   panel: {
     flexDirection: 'row',
