@@ -12,6 +12,7 @@ test('a page whose data fails says so, and its button really tries again', async
     await phone.top.getByText('重试').click();
     await expect(phone.top.getByText('网络出现故障')).toBeVisible();
     await phone.choose('服务', 'none');
+    await phone.look();
     await phone.top.getByText('重试').click();
     await expect(phone.top.getByText('你好')).toBeVisible();
     await phone.back();

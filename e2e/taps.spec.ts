@@ -1,52 +1,161 @@
-import { expect, test } from './phone';
+import type { Locator } from '@playwright/test';
+import { expect, test, type PhonePage } from './phone';
 
-/** As fast fingers do: the second tap begins 120 ms after the first. */
-const TWICE = { delay: 60 };
+const CHANNEL = 'cmp://com.qz.tov.component.ele-channel/channel?channel_id=';
+const RANKING = 'cmp://com.qz.tov.component.app-market-biz/rank';
 
-test('half a double tap answers nothing that the other half has opened or uncovered; a tap elsewhere counts', async ({
-  phone,
-  page,
-}) => {
-  const { top } = phone;
-  const button = (name: string) => top.getByRole('button', { name, exact: true }).last();
-  const filter = top.getByText('筛选', { exact: true }).last();
-  const back = top.getByText('返回', { exact: true });
-  await phone.open('cmp://com.qz.tov.component.ele-channel/channel?channel_id=course&uiType=vodUi');
+/** How far apart the halves of a double tap begin (ms): each one takes the next. */
+const PAUSES = [80, 140, 200, 250];
+const TOUCH = 40;
+let taps = 0;
 
-  // Where the drawer has a chip.
-  await filter.dblclick(TWICE);
-  await expect(button('重置')).toBeVisible();
-  await expect(back).toBeHidden();
-
-  // Where the drawer takes all choices back.
-  for (const name of ['新员工', '管理', '带团队']) {
-    await phone.look();
-    await button(name).click();
+/**
+ * Taps twice on one place, in the middle or so many points from the start. The browser is told when, so that a busy
+ * machine makes no two taps of it.
+ */
+async function tapTwice({ page }: PhonePage, target: Locator, from?: number) {
+  await target.click({ trial: true });
+  const box = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const place = { x: box.x + (from ?? box.width / 2), y: box.y + box.height / 2 };
+  const browser = await page.context().newCDPSession(page);
+  const start = Date.now();
+  const send = (type: 'mousePressed' | 'mouseReleased', time: number) =>
+    browser.send('Input.dispatchMouseEvent', {
+      ...place,
+      type,
+      button: 'left',
+      clickCount: 1,
+      timestamp: (start + time) / 1000,
+    });
+  for (const time of [0, PAUSES[taps++ % PAUSES.length] ?? 0]) {
+    await send('mousePressed', time);
+    await send('mouseReleased', time + TOUCH);
+    // Until all has come that the tap can bring.
+    await page.waitForTimeout(300);
   }
-  await back.dblclick({ ...TWICE, position: { x: 5, y: 5 } });
+}
+
+const button = ({ top }: PhonePage, name: string) => top.getByRole('button', { name, exact: true }).last();
+
+for (const [look, rest] of Object.entries({ classic: 'course', V: 'course&uiType=vodUi' })) {
+  test(`two taps on a filter open it, and one on what it shows counts at once (${look})`, async ({
+    phone,
+    page,
+  }) => {
+    const { top } = phone;
+    await phone.open(CHANNEL + rest);
+    const [menu, sort] = [top.getByRole('menu'), top.getByRole('button', { name: /^综合排序/ }).last()];
+    await tapTwice(phone, sort);
+    await expect(menu).toBeVisible();
+    await expect(sort).toBeVisible();
+    await tapTwice(phone, top.getByRole('menuitem', { name: '最新' }));
+    await expect(menu).toBeHidden();
+    await expect(top.getByRole('button', { name: /^最新/ }).last()).toBeVisible();
+
+    const tags = top.getByText('筛选', { exact: true }).last();
+    await tapTwice(phone, tags);
+    await expect(button(phone, '重置')).toBeVisible();
+    await tapTwice(phone, button(phone, '完成'));
+    await expect(button(phone, '重置')).toBeHidden();
+    await expect(page.locator('.page')).toHaveCount(1);
+
+    await tags.click();
+    await button(phone, '完成').click();
+    await top
+      .getByText(/^\d+\. /)
+      .first()
+      .click();
+    await expect(page.locator('.page')).toHaveCount(2);
+  });
+}
+
+test('a panel over a panel takes back no choice on its way out', async ({ phone }) => {
+  const { top } = phone;
+  await phone.open(`${CHANNEL}course&uiType=vodUi`);
+  await top.getByText('筛选', { exact: true }).last().click();
+  await button(phone, '新员工').click();
+  // Twice where the panel has a tag, which is not to be chosen unseen.
+  await tapTwice(phone, button(phone, '管理'));
+  const back = top.getByText('返回', { exact: true });
+  await expect(back).toBeVisible();
+  // Where the drawer takes all choices back.
+  await tapTwice(phone, back, 5);
   await expect(back).toBeHidden();
-  await expect(phone.log).not.toContainText('CHANNEL_APP002001001003');
-
-  // Where the page has a course.
-  await phone.look();
-  await button('完成').dblclick(TWICE);
-  await expect(button('重置')).toBeHidden();
-  await expect(page.locator('.page')).toHaveCount(1);
-
-  await phone.look();
-  await filter.click();
-  await button('完成').click();
-  await top
-    .getByText(/^\d+\. /)
-    .first()
-    .click();
-  await expect(page.locator('.page')).toHaveCount(2);
+  await expect(button(phone, '重置')).toBeVisible();
+  // One tag is chosen, and no reset is told.
+  await expect(phone.log.getByText(/CHANNEL_CHANGETAG_CLICK|CHANNEL_APP002001001003/)).toHaveCount(1);
 });
 
-test('a refusal is read before it goes', async ({ phone }) => {
-  await phone.openShow('忙时入口');
-  await phone.top.getByText('太多人在用').dblclick(TWICE);
-  await phone.look();
-  await phone.top.getByText('我知道了').click();
-  await expect(phone.top.getByText('我知道了')).toBeHidden();
+test('a level of tags is chosen from once it is seen, and a refusal is read before it goes', async ({
+  phone,
+}) => {
+  const { top } = phone;
+  await phone.openShow('标签筛选');
+  await expect(top.getByText(/^点击此处更改年级/)).toBeVisible();
+  await phone.back();
+  await tapTwice(phone, top.getByRole('button', { name: '领域' }));
+  await tapTwice(phone, top.getByRole('menuitem', { name: '年级' }));
+  await expect(top.getByRole('menuitem', { name: '一年级' })).toBeVisible();
+  await phone.back();
+  await phone.back();
+
+  await phone.top.getByText('忙时入口', { exact: true }).click();
+  await tapTwice(phone, top.getByText('太多人在用'));
+  await tapTwice(phone, top.getByText('我知道了'));
+  await expect(top.getByText('我知道了')).toBeHidden();
+});
+
+test('a screen that comes or goes takes the focus along, and nothing of the tap that moved it', async ({
+  phone,
+  page,
+  complaints,
+}) => {
+  const { top } = phone;
+  await phone.choose('服务', 'error');
+  await phone.open(RANKING);
+  await expect(top.getByText('重试')).toBeVisible();
+  await phone.choose('服务', 'none');
+  await tapTwice(phone, top.getByText('重试'));
+  const [app, back] = [top.getByText('通讯录', { exact: true }).first(), top.getByLabel('返回').last()];
+  await expect(app).toBeVisible();
+  for (const from of [5, 180]) {
+    await tapTwice(phone, app, from);
+    await expect(top.getByText('应用介绍')).toBeVisible();
+    await expect(top.getByRole('heading', { name: '应用详情' })).toBeFocused();
+    await expect(phone.log).not.toContainText(/APP_MARKET_EVENT|collection/);
+    await tapTwice(phone, back);
+    await expect(top.getByRole('button', { name: /通讯录/ })).toBeFocused();
+  }
+  await expect(page.locator('.page')).toHaveCount(1);
+  // The browser itself reports the request that was answered by an error.
+  expect(complaints.splice(0).filter((text) => !text.includes('500'))).toEqual([]);
+});
+
+test('a header, a list or a tab takes nothing of the tap that has put it there', async ({ phone, page }) => {
+  const { top } = phone;
+  await phone.open('cmp://com.qz.tov.component.groupstick-plugin/index?convid=1');
+  await top.getByText('周五下午三点').click({ delay: 800 });
+  const leave = top.getByText('取消', { exact: true });
+  await tapTwice(phone, leave);
+  await expect(leave).toBeHidden();
+  await expect(page.locator('.page')).toHaveCount(1);
+  await phone.back();
+
+  await phone.openShow('200 个标签页');
+  await tapTwice(phone, top.getByRole('button', { name: 'AI4按钮' }), 50);
+  await expect(top.getByText(/换了 1 次页：推荐1 → AI4/)).toBeVisible();
+  await tapTwice(phone, button(phone, '全部栏目'));
+  await tapTwice(phone, button(phone, '安全生产6'));
+  await expect(top.getByText(/按了 0 行，换了 2 次页：AI4 → 安全生产6/)).toBeVisible();
+  await phone.back();
+
+  await top.getByText('页头', { exact: true }).click();
+  await tapTwice(phone, button(phone, '更多'));
+  await expect(top.getByRole('menuitem', { name: '举报' })).toBeVisible();
+  await phone.back();
+  await phone.back();
+
+  await top.getByText('弹窗', { exact: true }).click();
+  await tapTwice(phone, button(phone, 'Dialog'));
+  await expect(top.getByText(/^任何内容都可以放在这里/)).toBeVisible();
 });

@@ -1,7 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { texts } from '#/common/texts';
 import { ModalDropdown } from '#/common/views/widget/ModalDropdown';
+import { UIConfig } from '#/skin/UIConfig';
 import type { MenuItem } from './types';
 
 export interface DropDownItemProps {
@@ -20,6 +21,7 @@ export function DropDownItem({ image, onSelect, ...list }: DropDownItemProps) {
   return (
     <ModalDropdown
       accessibilityLabel={texts.more}
+      style={styles.button}
       options={list.options}
       renderRow={list.renderRow}
       dropdownStyle={list.dropdownStyle}
@@ -29,3 +31,6 @@ export function DropDownItem({ image, onSelect, ...list }: DropDownItemProps) {
     </ModalDropdown>
   );
 }
+
+// As high as the bar: the list begins below it.
+const styles = StyleSheet.create({ button: { height: UIConfig.APPBAR_HEIGHT } });

@@ -37,6 +37,7 @@ export class NavigatorItem extends Component<NavigatorItemProps> {
       <TouchableOpacity
         accessibilityLabel={accessibilityLabel}
         accessibilityRole={accessibilityRole}
+        hitSlop={8}
         onPress={this.onPress}
       >
         <View style={[styles.item, style?.item]}>

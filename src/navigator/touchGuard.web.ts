@@ -4,19 +4,16 @@ import { isStray } from '#/common/utils/secondTap';
 export const touchGuard = {};
 
 let isSwallowed = false;
-window.addEventListener(
-  'pointerdown',
-  ({ pageX, pageY }) => {
-    isSwallowed = isStray(pageX, pageY);
-  },
-  { capture: true },
-);
-window.addEventListener(
-  'click',
-  (event) => {
-    if (isSwallowed) event.stopPropagation();
-    // A key clicks without a touch.
-    isSwallowed = false;
-  },
-  { capture: true },
-);
+const listen = (type: 'pointerdown' | 'mousedown' | 'click', hear: (event: MouseEvent) => void) =>
+  window.addEventListener(type, hear, { capture: true });
+
+listen('pointerdown', ({ pageX, pageY, timeStamp }) => {
+  isSwallowed = isStray(pageX, pageY, timeStamp);
+});
+// The focus stays where it is.
+listen('mousedown', (event) => isSwallowed && event.preventDefault());
+listen('click', (event) => {
+  if (isSwallowed) event.stopPropagation();
+  // A key clicks without a touch.
+  isSwallowed = false;
+});

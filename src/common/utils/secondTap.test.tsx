@@ -8,7 +8,7 @@ function Panel({ level }: { level?: number }) {
 
 const touches = (...places: number[]) => places.map((place) => isStray(place, place));
 
-beforeEach(() => jest.useFakeTimers());
+beforeAll(() => jest.useFakeTimers());
 
 test('a touch where the last one was has no effect on what has come since, or was uncovered; every other counts', () => {
   const view = render(<Panel />);

@@ -17,20 +17,18 @@ const LATE = 1000;
 let last = { x: 0, y: 0, time: -Infinity };
 let change = { time: -Infinity, isSurprise: false };
 
-const since = (time: number) => Math.abs(Date.now() - time);
-
-/** Asked once for each touch, where it begins. */
-export function isStray(x: number, y: number): boolean {
-  const isSecond = since(last.time) < LATE && Math.hypot(x - last.x, y - last.y) < NEAR;
-  if (since(change.time) < UNSEEN && (isSecond || change.isSurprise)) return true;
-  last = { x, y, time: Date.now() };
+/** Asked once for each touch, where and when it begins. */
+export function isStray(x: number, y: number, time = performance.now()): boolean {
+  const isSecond = time - last.time < LATE && Math.hypot(x - last.x, y - last.y) < NEAR;
+  if (time - change.time < UNSEEN && (isSecond || change.isSurprise)) return true;
+  last = { x, y, time };
   change = { time: -Infinity, isSurprise: false };
   return false;
 }
 
 /** For a press that puts something else under the finger: what is pressed turns into it, or makes room for it. */
 export function noteChange() {
-  change = { time: Date.now(), isSurprise: false };
+  change = { time: performance.now(), isSurprise: false };
 }
 
 /**
@@ -40,7 +38,8 @@ export function noteChange() {
 export function useArrival(content: unknown) {
   useLayoutEffect(() => {
     if (content === undefined || content === false) return undefined;
-    change = { time: Date.now(), isSurprise: since(last.time) >= LATE };
+    const time = performance.now();
+    change = { time, isSurprise: time - last.time >= LATE };
     return noteChange;
   }, [content]);
 }

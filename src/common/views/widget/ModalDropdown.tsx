@@ -75,6 +75,7 @@ export function ModalDropdown<Option>({
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
+        hitSlop={8}
         style={styles.trigger}
         onPress={show}
       >
@@ -129,7 +130,7 @@ function placeOf({ x, y, width, height }: Box, ownStyle: ViewStyle = {}): ViewSt
 }
 
 const styles = StyleSheet.create({
-  trigger: { flexDirection: 'row', alignItems: 'center' },
+  trigger: { flexDirection: 'row', flexGrow: 1, alignItems: 'center' },
   arrow: { width: 12, height: 12, marginStart: 4 },
   list: {
     position: 'absolute',

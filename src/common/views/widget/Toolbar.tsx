@@ -120,6 +120,7 @@ export class Toolbar<Action extends ToolbarAction = ToolbarAction> extends Compo
                 </View>
               )}
               onSelect={this.select}
+              style={styles.more}
               dropdownStyle={styles.list}
             >
               <NavigatorImage image={moreIcon} tintColor={titleColor} />
@@ -201,6 +202,7 @@ const styles = StyleSheet.create({
   leftTitle: { flex: 1, alignItems: 'flex-start', paddingHorizontal: GAP / 2 },
   centredTitle: { flexShrink: 1, alignItems: 'center' },
   title: { fontSize: FontSize.CHARACTER2, fontWeight: 'bold' },
+  more: { alignSelf: 'stretch' },
   list: { width: 145 },
   row: { height: 44, alignSelf: 'stretch' },
 });

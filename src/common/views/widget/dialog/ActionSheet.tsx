@@ -25,17 +25,19 @@ export function ActionSheet({
   return (
     <Dialog ref={ref} atBottom title={title}>
       {(dismiss) => (
-        <ScrollView>
-          {options.map((option, index) => (
-            <TouchableOpacity
-              key={index}
-              accessibilityRole="button"
-              style={styles.row}
-              onPress={() => dismiss(() => onSelect(option, index))}
-            >
-              <QZText style={styles.option}>{option}</QZText>
-            </TouchableOpacity>
-          ))}
+        <>
+          <ScrollView>
+            {options.map((option, index) => (
+              <TouchableOpacity
+                key={index}
+                accessibilityRole="button"
+                style={styles.row}
+                onPress={() => dismiss(() => onSelect(option, index))}
+              >
+                <QZText style={styles.option}>{option}</QZText>
+              </TouchableOpacity>
+            ))}
+          </ScrollView>
           <TouchableOpacity
             accessibilityRole="button"
             style={[styles.row, styles.last]}
@@ -43,7 +45,7 @@ export function ActionSheet({
           >
             <QZText style={styles.cancel}>{buttonNegative}</QZText>
           </TouchableOpacity>
-        </ScrollView>
+        </>
       )}
     </Dialog>
   );
