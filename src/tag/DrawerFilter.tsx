@@ -34,6 +34,8 @@ export function DrawerFilter({ kind, isPad, ...props }: DrawerFilterProps) {
   const [openedId, setOpenedId] = useState<Id>();
   const [opened] = openedId === undefined ? [] : getSelectTagFromIdsAll(tag, [openedId]);
   const closePanel = () => setOpenedId(undefined);
+  // A panel belongs to the opening in which it was opened.
+  if (openedId !== undefined && !filter.place.visible) closePanel();
 
   const isTablet = kind === 'tablet';
   const look = KINDS[kind].lookOf(props);
@@ -93,14 +95,7 @@ export function DrawerFilter({ kind, isPad, ...props }: DrawerFilterProps) {
         onDone={() => filter.hide()}
       >
         {kind === 'subscription' && subscribeSup ? (
-          <SubscribeButton
-            subscription={filter.subscription}
-            choice={choice}
-            hide={(then) => {
-              closePanel();
-              filter.hide(then);
-            }}
-          />
+          <SubscribeButton subscription={filter.subscription} choice={choice} hide={filter.hide} />
         ) : null}
       </ChoiceFoot>
     </SideDrawer>

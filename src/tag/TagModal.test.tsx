@@ -50,6 +50,17 @@ test.each([
   expect(Boolean(filter.current?.showToast)).toBe('isXUi' in props);
 });
 
+test('a drawer that is hidden with a panel of tags open opens without it', async () => {
+  const { filter, show } = place(filters.ElTagSubscriptionModalV2);
+  await show();
+  await press('b');
+  expect(has('b1')).toBe(true);
+  await act(async () => filter.current?.hide());
+  await show();
+  expect(has('b')).toBe(true);
+  expect(has('b1')).toBe(false);
+});
+
 test('a drawer tells each choice, opens the tags below a chip in a panel, and keeps a group unfolded', async () => {
   const { filter, show, change, last } = place(filters.ElTagSubscriptionModalV2, {}, ['c2', 'gone']);
   await show(['c2', 'gone']);

@@ -6,6 +6,8 @@ import type { ChipLook } from './looks';
 export interface ChipProps {
   look: ChipLook;
   text?: string;
+  /** For screen readers, where the text alone does not say what it stands for. */
+  label?: string;
   isChosen: boolean;
   /** Says that more tags stand below this one. */
   arrow?: number;
@@ -13,12 +15,13 @@ export interface ChipProps {
 }
 
 /** One tag to choose. */
-export function Chip({ look, text, isChosen, arrow, onPress }: ChipProps) {
+export function Chip({ look, text, label, isChosen, arrow, onPress }: ChipProps) {
   const { accent, isFilled, activeOpacity } = look;
   const chosenChip = { borderColor: accent, backgroundColor: isFilled ? accent : StaticColor.COLOR7 };
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={label}
       accessibilityState={{ selected: isChosen }}
       activeOpacity={activeOpacity}
       style={[

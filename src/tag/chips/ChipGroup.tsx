@@ -67,7 +67,11 @@ export function ChipGroup({
             <Image source={backPicture()} style={styles.back} />
           </TouchableOpacity>
         ) : null}
-        <QZText accessibilityRole="header" numberOfLines={1} style={[styles.title, look.title]}>
+        <QZText
+          accessibilityRole="header"
+          numberOfLines={1}
+          style={[styles.title, look.title, canFold ? null : styles.beforeEnd]}
+        >
           {title}
         </QZText>
         {canFold ? (
@@ -76,6 +80,7 @@ export function ChipGroup({
             accessibilityLabel={title}
             accessibilityState={{ expanded: !isFolded }}
             activeOpacity={look.activeOpacity}
+            hitSlop={10}
             style={[styles.fold, look.fold]}
             onPress={onFold}
           >
@@ -97,6 +102,7 @@ export function ChipGroup({
             <Chip
               look={look}
               text={text}
+              label={one === tag ? `${title} ${text}` : undefined}
               isChosen={isChosen}
               arrow={opens ? arrowOf(one, look, chosen, isChosen) : undefined}
               onPress={() => (opens ? onOpen(one) : onPress(one, text))}
@@ -124,6 +130,7 @@ const styles = StyleSheet.create({
   withBack: { paddingStart: 10 },
   back: { width: 18, height: 18, marginEnd: 1 },
   title: { flex: 1 },
+  beforeEnd: { marginEnd: 15 },
   fold: { alignSelf: 'stretch', justifyContent: 'center' },
   foldIcon: { width: 14, height: 8 },
 });
