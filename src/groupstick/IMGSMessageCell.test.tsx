@@ -104,9 +104,10 @@ test.each([
 
 test('pictures stand between the lines of a rich message, and smileys among its words', async () => {
   const lines =
-    '<div>场地：<br/><img src="http://a/1" width="200" height="100"/></div> <p>见<img src="smiley://1"/>上</p>';
+    '<div>场地：<br/><a href="https://b"><img src="http://a/1" width="200"/></a></div> <p>见<img src="smiley://1"/>上</p>';
   await draw('rich/xml', `Content-Type:rich/xml\r\n\r\n${lines}`);
-  expect(screen.getAllByRole('imagebutton')).toHaveLength(1);
+  fireEvent.press(screen.getByRole('imagebutton'));
+  expect(openedPages()).toEqual(['https://b']);
   for (const line of ['场地：', '见', '上']) {
     expect(screen.getByText(line, { normalizer: String })).toBeOnTheScreen();
   }

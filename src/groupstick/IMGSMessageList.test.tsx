@@ -20,9 +20,11 @@ const pageOf = (names: string) => ({
 /** Opens a list whose service answers when the test says so. */
 async function open(names: string) {
   jest.useFakeTimers();
-  fakeHost({
+  let status = 'WiFi';
+  const host = fakeHost({
     PageUri: { _jol_page_param: { convid: 'c' } },
     QzInstances: {
+      tov_network: { getStatus: () => Promise.resolve(status) },
       tov_uc: { getMACContent: (_request, ok) => ok('{"returnMessage":"MAC"}') },
       tov_kitestack: { getServiceConfig: (_question, ok) => ok('{"groupstick_host":"https://pins/"}') },
     },
@@ -31,14 +33,19 @@ async function open(names: string) {
   render(<IMGSMessageList navigation={{ state: { key: 'Init' }, setParams() {}, push() {}, goBack() {} }} />);
   await wait();
   await answer('GET', pageOf(names));
-  return answer;
+  const connect = async (to: string) => {
+    status = to;
+    act(() => host.EventCenter.trigger('tov_network_status_change', ''));
+    await wait();
+  };
+  return { answer, connect };
 }
 
 const pull = () => act(async () => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
 const shown = () => screen.queryAllByText(/^[a-z]$/).map(({ props }) => props.children);
 
 test('a message that is un-pinned while the list loads anew does not come back with it', async () => {
-  const answer = await open('abc');
+  const { answer } = await open('abc');
   await pull();
   fireEvent.press(screen.getAllByRole('button', { name: '取消置顶' })[0]);
   await wait();
@@ -48,8 +55,19 @@ test('a message that is un-pinned while the list loads anew does not come back w
   expect(shown()).toEqual(['b', 'c']);
 });
 
+test('what was asked for before the connection broke does not count once the list is asked for anew', async () => {
+  const { answer, connect } = await open('');
+  await pull();
+  await connect('Unknown');
+  await connect('WiFi');
+  await answer('GET', pageOf('old'));
+  expect(shown()).toEqual([]);
+  await answer('GET', pageOf('new'));
+  expect(shown()).toEqual(['n', 'e', 'w']);
+});
+
 test('what was chosen and has left the list is not un-pinned with the rest', async () => {
-  const answer = await open('abc');
+  const { answer } = await open('abc');
   fireEvent(screen.getByText('a'), 'longPress');
   for (const index of [0, 1]) fireEvent.press(screen.getAllByRole('checkbox')[index]);
   await pull();

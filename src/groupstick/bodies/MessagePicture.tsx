@@ -1,5 +1,6 @@
 import { Pressable, type ImageStyle } from 'react-native';
 import { Toast } from '#/common/views/widget/Toast';
+import { goPage } from '#/host/kitestack';
 import { isIOS } from '#/host/platform';
 import { previewPictures, startGallery } from '#/host/viewers';
 import { findAddress, keptAddress, type Attached } from '../addresses';
@@ -10,11 +11,14 @@ import { IMGSImageView } from './IMGSImageView';
 interface MessagePictureProps extends Pick<BodyProps, 'whileBusy'> {
   picture: Attached;
   size: Required<Pick<ImageStyle, 'width' | 'height'>>;
+  /** A page to open instead of the picture. */
+  link?: string;
 }
 
 /** A picture, which the host shows in full after a tap. */
-export function MessagePicture({ picture, size, whileBusy }: MessagePictureProps) {
+export function MessagePicture({ picture, size, link, whileBusy }: MessagePictureProps) {
   const open = async () => {
+    if (link) return void goPage(link);
     const uri = keptAddress(picture, 'origin') || (await whileBusy(findAddress(picture, 'origin')));
     if (!uri) throw new Error('The picture has no address');
     if (isIOS()) return previewPictures([uri], 1);

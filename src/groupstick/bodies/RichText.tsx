@@ -21,11 +21,16 @@ export function RichText({ message, whileBusy }: BodyProps) {
   if (message.type !== IMGSMessageType.rich) return <QZText style={styles.text}>{message.content}</QZText>;
   return (
     <View style={styles.parts}>
-      {partsOf(message).map(({ runs, picture }, index) => (
+      {partsOf(message).map(({ runs, picture, link }, index) => (
         <Fragment key={index}>
           <RunsText runs={runs} openLink={goPage} renderPicture={renderSmiley} style={styles.text} />
           {picture ? (
-            <MessagePicture picture={picture} size={sizeIn(window.width, picture)} whileBusy={whileBusy} />
+            <MessagePicture
+              picture={picture}
+              size={sizeIn(window.width, picture)}
+              link={link}
+              whileBusy={whileBusy}
+            />
           ) : null}
         </Fragment>
       ))}
@@ -35,17 +40,18 @@ export function RichText({ message, whileBusy }: BodyProps) {
 
 interface Part {
   runs: readonly Run[];
-  /** Stands below them. */
+  /** Stands below them, and may lead somewhere. */
   picture?: Attached;
+  link?: string;
 }
 
 const partsOf = oncePer(({ content }: IMGSMessage): readonly Part[] => {
   const parts: Part[] = [];
   let runs: Run[] = [];
   // Like all that the chat writes in XML, the text may stand below a line that names its type.
-  for (const run of htmlRuns(content.replace(/^Content-Type:.*\s+/, ''), { pictures: true })) {
+  for (const run of htmlRuns(content.replace(/^Content-Type:.*[\r\n]+/, ''), { pictures: true })) {
     if (run.picture && !isSmiley(run.picture)) {
-      parts.push({ runs: lineOf(runs), picture: run.picture });
+      parts.push({ runs: lineOf(runs), picture: run.picture, link: run.link });
       runs = [];
     } else runs.push(run);
   }
