@@ -22,8 +22,9 @@ export function SingleChannel(props: SingleChannelProps) {
   const isSought = !title || Boolean(tagId);
   useEffect(() => {
     if (!isSought) return;
-    void dispatch(channelsCache(host, appKey, communityId, false, roleTag));
-    void dispatch(loadChannels(host, appKey, communityId, false, roleTag));
+    const request = { host, appKey, bizType: communityId, roleTag, onlyEnabled: false };
+    void dispatch(channelsCache(request));
+    void dispatch(loadChannels(request));
   }, [dispatch, isSought, host, appKey, communityId, roleTag]);
 
   const listed = isSought ? channels?.find(({ id }) => id === channelItem.id) : undefined;

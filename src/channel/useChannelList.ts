@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import isEqual from 'lodash/isEqual';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
@@ -32,11 +32,15 @@ export function useChannelList(
   const isLocked = useRef(false);
   const isRefreshed = useRef(false);
 
+  const request = useMemo(
+    () => ({ host, appKey, bizType: communityId, roleTag, onlyEnabled: true }),
+    [host, appKey, communityId, roleTag],
+  );
   const fetchChannel = useCallback(() => {
     if (ownChannels) return void dispatch(channelsByLocal(ownChannels));
-    void dispatch(channelsCache(host, appKey, communityId, true, roleTag));
-    void dispatch(loadChannels(host, appKey, communityId, true, roleTag));
-  }, [dispatch, ownChannels, host, appKey, communityId, roleTag]);
+    void dispatch(channelsCache(request));
+    void dispatch(loadChannels(request));
+  }, [dispatch, ownChannels, request]);
 
   const period = asNumber(componentConfig?.refreshPeriod) ?? 0;
   const refreshChannel = useCallback(() => {
@@ -47,8 +51,8 @@ export function useChannelList(
       isLocked.current = false;
     }, period);
     if (ownChannels) dispatch(channelsByLocal(ownChannels));
-    else void dispatch(refreshChannels(host, appKey, communityId, true, roleTag));
-  }, [after, period, dispatch, ownChannels, host, appKey, communityId, roleTag]);
+    else void dispatch(refreshChannels(request));
+  }, [after, period, dispatch, ownChannels, request]);
 
   useEffect(fetchChannel, [fetchChannel]);
   useEffect(() => listen('uc_on_login_success', refreshChannel), [refreshChannel]);

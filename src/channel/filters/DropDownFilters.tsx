@@ -5,6 +5,7 @@ import without from 'lodash/without';
 import { sendAnalytics } from '#/host/analytics';
 import { TagModal } from '#/tag/TagModal';
 import type { TagListener, TagModalHandle } from '#/tag/TagModalProps';
+import { geteTagChildren } from '../api';
 import {
   PAY_TYPE_FREE,
   PAY_TYPE_PAY,
@@ -17,7 +18,6 @@ import {
 } from '../constants/ResourceQueryVo';
 import { tabColorStyle } from '../constants/tabColorStyle';
 import { isInk } from '../pages/ChannelPageProps';
-import { geteTagChildren } from '../store/channelsActions';
 import { resourceKind } from '../store/resourceList';
 import { tagNamed } from '../store/tagLevels';
 import { doGoPageMap, doGoPageTime } from '../taps/pageJumps';

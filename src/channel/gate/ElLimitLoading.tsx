@@ -4,7 +4,7 @@ import { useArrival } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ModalWindow } from '#/common/views/widget/ModalWindow';
 import { Veil } from '#/common/views/widget/Veil';
-import type { UserLimit } from '../store/channelsActions';
+import type { UserLimit } from '../api';
 import { LangComponent } from '../texts';
 import { AppLimitComponent } from './AppLimitComponent';
 import { askVerdict, componentOf, heldVerdict } from './verdicts';

@@ -1,4 +1,4 @@
-import { getelimit, type UserLimit } from '../store/channelsActions';
+import { getelimit, type UserLimit } from '../api';
 
 /** Seconds for which a refusal holds, and a failed question lets everybody through. */
 const SHORT_WHILE = 300;

@@ -2,7 +2,6 @@ import pick from 'lodash/pick';
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ThunkDispatch } from 'redux-thunk';
-import { Toast } from '#/common/views/widget/Toast';
 import { SECTION_TYPE_QZR } from '../constants/Constants';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { TagChoice } from '../filters/tagChoice';
@@ -65,13 +64,12 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
   // The library that a channel's own list names is only there for its schedule and its map.
   const contentId = kind === 'channel' ? undefined : (section?.setting?.data?.library_id ?? libraryId);
   const requestResources = (query: ResourceQuery, more?: Partial<ResourcesRequest>) => {
-    if (!section) return;
+    if (!kind) return;
     void dispatch(
       loadResources({
         ...access,
+        kind,
         query,
-        isChannelMode: kind === 'channel',
-        isContentMode: kind === 'library',
         contentId,
         weekFlag: isXUi && isOfWeek(section),
         ...more,
@@ -119,13 +117,13 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
       const next = { ...query, ...change };
       setWanted(next);
       if ('tag_ids' in change) setChosenTags(pick(change, 'tag_ids', 'catalog'));
-      const quietly = { quietFetch: true, cacheSuffix: cacheSuffix(next, page), toastWhenEmpty, toastTarget };
+      const quietly = { quietFetch: true, cacheSuffix: cacheSuffix(next, page), toastWhenEmpty };
       requestResources(next, isXUi ? quietly : undefined);
     },
     /** There while there is more, and nothing on its way. */
     loadMoreResources:
       hasMore && listState === LOAD_SUCCESS && !isReloading && !isLoading
-        ? () => requestResources({ ...query, page_no: 1 })
+        ? () => requestResources(query, { next: true })
         : undefined,
   };
 }
@@ -143,8 +141,6 @@ function listStateOf(search: LoadStateValue, sections: LoadStateValue, areThere:
   const hasFailed = search === LOAD_FAIL || (search === UNDEFINED && sections === LOAD_FAIL);
   return hasFailed && sections !== LOADING ? LOAD_FAIL : LOADING;
 }
-
-const toastTarget = { showToast: (text: string) => Toast.show(text, Toast.SHORT) };
 
 /** The recommendations that go on at the end of the page, while there are more to load. */
 export function useMoreRecommended({ appKey, communityId: bizType }: ChannelPageProps) {

@@ -25,7 +25,7 @@ export type PageAction =
   | {
       type: Types['FETCH_SECTIONS'];
       request: number;
-      query: ResourceQuery;
+      query?: ResourceQuery;
       sectionsLoadState: LoadStateValue;
     }
   | {

@@ -1,6 +1,6 @@
 import type { Id } from '#/common/utils/isSameId';
+import type { ServiceAccess } from '../api';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
-import type { ServiceAccess } from './ServiceAccess';
 
 export interface SectionsCopy {
   channelId?: Id;

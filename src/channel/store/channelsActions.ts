@@ -1,30 +1,20 @@
 import type { ThunkAction } from 'redux-thunk';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { addPathParams } from '#/common/utils/requestPath';
 import { readStored, keep } from '#/common/utils/storage';
-import { globalServiceConfig } from '#/host/configManager';
-import { answerOf, asNumber, asText, isRecord } from '#/host/json';
-import { getLanguageType } from '#/host/kitestack';
-import type { Id } from '#/common/utils/isSameId';
-import type { TagNode } from '#/tag/records';
+import { requestChannels, type ChannelsRequest } from '../api';
 import { readChannels, type Channel } from '../records';
-import { Api } from '../request/Api';
-import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
 import { ActionTypes } from './ActionTypes';
 import { CacheTag } from './cache';
 import type { ChannelsAction, ChannelsState } from './channels';
 import { LoadState, type LoadStateValue } from './LoadState';
 import { nextRequest } from './PageAction';
-import { readTagNode } from './readTagNode';
 
 /*
  * The list of channels: the copy of the last visit shows at once, the fresh list takes its place, and a failed
  * request falls back to the copy.
  */
 
-type Host = string | null | undefined;
 type ListAction = ThunkAction<Promise<void>, ChannelsState, undefined, ChannelsAction>;
-type ListRequest = [host: Host, appKey: string, bizType: string, onlyEnabled?: boolean, roleTag?: string];
 
 const cacheKey = (roleTag: string) => CacheTag.CHANNEL_LIST + roleTag;
 
@@ -39,31 +29,26 @@ export function receiveChannels(
 export const channelsByLocal = (channels: readonly Channel[]) =>
   receiveChannels(LoadState.LOAD_SUCCESS, channels);
 
-export function channelsCache(...[, , , , roleTag = '']: ListRequest): ListAction {
+/** Shows the copy, or that the list loads. */
+export function channelsCache({ roleTag }: ChannelsRequest): ListAction {
   return async (dispatch, getState) => {
+    const before = getState();
     const cached = await readCached(roleTag);
     // Storage can be slower than the service.
-    if (cached && !getState().channels) dispatch(channelsByLocal(cached));
+    if (getState() !== before) return;
+    if (cached) dispatch(channelsByLocal(cached));
+    else dispatch({ type: ActionTypes.FETCH_CHANNELS, channelsLoadState: LoadState.LOADING });
   };
 }
 
-export function channels(...request: ListRequest): ListAction {
-  const [, , , , roleTag = ''] = request;
+export function channels(request: ChannelsRequest): ListAction {
   return async (dispatch, getState) => {
     const asked = nextRequest();
-    let answered = false;
-    void readCached(roleTag).then((cached) => {
-      if (cached || answered) return;
-      dispatch({ type: ActionTypes.FETCH_CHANNELS, channelsLoadState: LoadState.LOADING });
-    });
     try {
-      const fresh = await requestChannels(...request);
-      answered = true;
-      await dispatch(take(fresh, asked, roleTag));
+      await dispatch(take(await requestChannels(request), asked, request));
     } catch (error) {
       DebugLog.log('error --> channels', String(error));
-      const cached = await readCached(roleTag);
-      answered = true;
+      const cached = await readCached(request.roleTag);
       // A newer request may have brought the list meanwhile.
       if ((getState().request ?? 0) > asked) return;
       dispatch(cached ? channelsByLocal(cached) : receiveChannels(LoadState.LOAD_FAIL, null));
@@ -72,12 +57,11 @@ export function channels(...request: ListRequest): ListAction {
 }
 
 /** Brings the list up to date behind the user's back: it neither shows that it loads nor that it failed. */
-export function refreshChannels(...request: ListRequest): ListAction {
-  const [, , , , roleTag = ''] = request;
+export function refreshChannels(request: ChannelsRequest): ListAction {
   return async (dispatch) => {
     const asked = nextRequest();
     try {
-      await dispatch(take(await requestChannels(...request), asked, roleTag));
+      await dispatch(take(await requestChannels(request), asked, request));
     } catch (error) {
       DebugLog.log('error --> refreshChannels', String(error));
     }
@@ -85,60 +69,13 @@ export function refreshChannels(...request: ListRequest): ListAction {
 }
 
 /** Shows a fresh list and keeps a copy, unless a newer request was answered first: that may be another user's. */
-function take(fresh: readonly Channel[], asked: number, roleTag: string): ListAction {
+function take(fresh: readonly Channel[], asked: number, { roleTag }: ChannelsRequest): ListAction {
   return async (dispatch, getState) => {
     dispatch({ ...channelsByLocal(fresh), request: asked });
     if (getState().request === asked) await keep(cacheKey(roleTag), fresh);
   };
 }
 
-async function requestChannels(
-  ...[host, appKey, bizType, onlyEnabled = true, roleTag = '']: ListRequest
-): Promise<readonly Channel[]> {
-  const language = await getLanguageType();
-  // The role tag stands in the page address escaped already.
-  const query = [
-    roleTag && `role_tag=${roleTag}`,
-    language && `language=${language === 'en' ? 'en-US' : language}`,
-  ].filter(Boolean);
-  const path = query.length > 0 ? `${Api.GET_CHANNELS}?${query.join('&')}` : Api.GET_CHANNELS;
-  const filter = onlyEnabled ? filterEnabledChannels : filterMobileChannels;
-  return sendChannelRequest('GET', host, path, undefined, buildRequestHeaders(appKey, bizType), filter);
-}
-
 async function readCached(roleTag: string): Promise<readonly Channel[] | undefined> {
   return readChannels(await readStored(cacheKey(roleTag)));
-}
-
-const readAnswer = answerOf(readChannels, []);
-
-export const filterMobileChannels = (reply: unknown) =>
-  readAnswer(reply).filter(({ mobile_enabled }) => mobile_enabled);
-
-export const filterEnabledChannels = (reply: unknown) =>
-  filterMobileChannels(reply).filter(({ status }) => status === 1);
-
-export interface UserLimit {
-  is_allow?: boolean;
-  error_msg?: string;
-  /** How long the verdict holds. */
-  expire_seconds?: number;
-}
-
-/** Asks whether the service lets the user open a component now, or is too busy. */
-export async function getelimit(componentId: string): Promise<UserLimit> {
-  const body = JSON.stringify({ entrance: componentId, type: 1 });
-  const reply = await sendChannelRequest('POST', globalServiceConfig().limit_host, Api.GET_USER_LIMITS, body);
-  if (!isRecord(reply)) return {};
-  return {
-    is_allow: Boolean(reply.is_allow),
-    error_msg: asText(reply.error_msg),
-    expire_seconds: asNumber(reply.expire_seconds),
-  };
-}
-
-/** Loads the next level of a tag tree: the tag with its children, or an empty record. */
-export async function geteTagChildren(tagId: Id): Promise<Partial<TagNode>> {
-  const path = addPathParams(Api.GET_CHANNEL_CONTENT_CATALOGS_CHILDREN, '{tag_id}', tagId);
-  return readTagNode(await sendChannelRequest('GET', globalServiceConfig().econtent_host, path)) ?? {};
 }

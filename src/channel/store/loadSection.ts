@@ -1,34 +1,40 @@
 import { DebugLog } from '#/common/utils/DebugLog';
-import { answerOf } from '#/host/json';
 import type { TagNode } from '#/tag/records';
+import {
+  requestMallTops,
+  requestMessages,
+  requestPreviews,
+  requestRecommended,
+  requestResources,
+  requestTags,
+} from '../api';
 import * as Constants from '../constants/Constants';
 import { markDays } from '../markDays';
-import { readMallTops, readResourcePage, type Section } from '../records';
+import { readResourcePage, type Section } from '../records';
 import { Api } from '../request/Api';
-import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
-import { getResmallServiceConfig } from './configActions';
 import type { Delivery } from './createDelivery';
-import { isSameId, type Id } from '#/common/utils/isSameId';
-import { requestMessages } from './messagesActions';
+import type { Id } from '#/common/utils/isSameId';
 import { isOfWeek, narrowToWeek } from './narrowToWeek';
 import { readTagTree } from './readTagNode';
-import { requestResources, requestTags, resourceKeys, type ResourceKind } from './resourceList';
-import { requestPreviews, requestRecommended } from './ruleRequests';
+import { resourceKeys, type ResourceKind } from './resourceList';
 import { activeRule, isNewCard, previewSize, recommendSizes } from './sectionRule';
 import type { SectionsRequest } from './SectionsRequest';
 import { mergeSectionQuery, pickDefaultCatalog, tagIdsToCatalog } from './shapeQuery';
 
 /* What fills the sections of each type. A failure never leaves here: it ends in what the page gets. */
 
-export interface SectionLoad extends SectionsRequest {
-  /** The channel, or the library that the page shows in place of one. */
-  pageId: Id;
-  /** The page lists resources, so it waits for them. */
-  hasResourceList: boolean;
+export interface Copies {
   /** Gives the copy of an answer, where it may stand in for one. */
   readCopy: (key: string) => Promise<unknown>;
   /** Keeps a copy, unless a newer load is there to do that. */
   storeCopy: (key: string, value: unknown) => void;
+}
+
+export interface SectionLoad extends SectionsRequest, Copies {
+  /** The channel, or the library that the page shows in place of one. */
+  pageId: Id;
+  /** The page lists resources, so it waits for them. */
+  hasResourceList: boolean;
   delivery: Delivery;
 }
 
@@ -104,21 +110,15 @@ const loadMessages: Load = async (section, load) => {
   load.delivery.add(section, {}, { channelMessage: await requestMessages(load, types) });
 };
 
-const loadMallTops: Load = async (section, { appKey, bizType, pageId, delivery, storeCopy }) => {
-  const { market_bind_id, resource_types = [] } = section.setting?.data ?? { market_bind_id: -1 };
-  if (isSameId(market_bind_id, 1) || isSameId(market_bind_id, -1)) return;
-  const body = JSON.stringify({
-    codes: resource_types.map(({ code }) => code),
-    includes: ['commodity', 'counts'],
-    market_id: market_bind_id,
-    page_size: 2,
-  });
-  const headers = buildRequestHeaders(appKey, bizType);
-  const host = await getResmallServiceConfig();
-  const read = answerOf(readMallTops, []);
-  const resmallData = await sendChannelRequest('POST', host, Api.GET_CHANNELS_QZR, body, headers, read);
-  delivery.add(section, { resmallData });
-  storeCopy(mallKey(pageId), resmallData);
+/** Sections without a market of their own name one of these. */
+const NO_MARKET: readonly unknown[] = ['1', '-1'];
+
+const loadMallTops: Load = async (section, load) => {
+  const { data } = section.setting ?? {};
+  if (!data || NO_MARKET.includes(String(data.market_bind_id))) return;
+  const resmallData = await requestMallTops(data, load);
+  load.delivery.add(section, { resmallData });
+  load.storeCopy(mallKey(load.pageId), resmallData);
 };
 
 /** The name of the copy of what a page's mall shows. */

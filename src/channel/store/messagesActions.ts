@@ -1,27 +1,11 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { answerOf } from '#/host/json';
-import { readMessages, type ChannelMessage } from '../records';
-import { Api } from '../request/Api';
-import { buildRequestHeaders, sendChannelRequest } from '../request/sendChannelRequest';
+import { requestMessages, type ServiceAccess } from '../api';
 import { ActionTypes } from './ActionTypes';
 import { LoadState } from './LoadState';
 import type { PageAction } from './PageAction';
-import type { ServiceAccess } from './ServiceAccess';
 
-/** `types` are `MESSAGE_TYPE_…`. */
-export function requestMessages(
-  { host, appKey, bizType }: ServiceAccess,
-  types: readonly number[],
-): Promise<readonly ChannelMessage[]> {
-  const headers = buildRequestHeaders(appKey, bizType);
-  const body = JSON.stringify(types);
-  return sendChannelRequest('POST', host, Api.GET_CHANNELS_MESSAGES, body, headers, readAnswer);
-}
-
-const readAnswer = answerOf(readMessages, []);
-
-/** Brings the messages up to date behind the user's back. */
+/** Brings the messages up to date behind the user's back. `types` are `MESSAGE_TYPE_…`. */
 export function messages(access: ServiceAccess, types: readonly number[]) {
   return async (dispatch: Dispatch<PageAction>): Promise<void> => {
     try {

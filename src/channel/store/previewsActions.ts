@@ -1,10 +1,10 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { requestPreviews, type RulePage } from '../api';
 import { ActionTypes } from './ActionTypes';
 import { LoadState } from './LoadState';
 import { nextRequest } from './PageAction';
 import type { PreviewsAction, PreviewsState } from './previews';
-import { requestPreviews, type RulePage } from './ruleRequests';
 
 /** Loads a page of what a rule announces. */
 export function previewList(page: RulePage) {

@@ -1,11 +1,11 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { requestRecommended, type RulePage } from '../api';
 import type { Page, RecommendPage, Section, WindowItem } from '../records';
 import { ActionTypes } from './ActionTypes';
 import type { ChannelPageState } from './channelPage';
 import { LoadState, type LoadStateValue } from './LoadState';
 import type { PageAction } from './PageAction';
-import { requestRecommended, type RulePage } from './ruleRequests';
 import { takePage } from './takePage';
 
 type RecommendAction = (dispatch: Dispatch<PageAction>, getState: () => ChannelPageState) => Promise<void>;

@@ -2,28 +2,34 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NativeModules } from 'react-native';
 import { dice } from '#/common/testing/dice';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { Toast } from '#/common/views/widget/Toast';
 import { fakeHost } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { createChannelStore } from './configureStore';
 import { LoadState } from './LoadState';
-import { resources } from './resourcesActions';
+import { resources, type ResourcesRequest } from './resourcesActions';
 import { sections } from './sectionsActions';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
 beforeEach(() => fakeHost());
 
-const library = { chost: 'https://library', appKey: 'k', isContentMode: true, contentId: 'books' };
+const library: Omit<ResourcesRequest, 'query'> = {
+  chost: 'https://library',
+  appKey: 'k',
+  kind: 'library',
+  contentId: 'books',
+};
 
 test('a filter that finds nothing says so, without showing that it loads, and leaves a copy', async () => {
   fakeServices({ '/v1/libraries/books/': [200, { items: [], total: 0 }] });
-  const showToast = jest.fn();
+  const toast = jest.spyOn(Toast, 'show').mockImplementation();
   const { dispatch, getState } = createChannelStore();
-  const quiet = { quietFetch: true, toastWhenEmpty: true, toastTarget: { showToast }, cacheSuffix: 'S' };
-  const loading = dispatch(resources({ ...library, ...quiet, query: { page_no: 0 } }));
+  const quiet = { quietFetch: true, toastWhenEmpty: true, cacheSuffix: 'S' };
+  const loading = dispatch(resources({ ...library, ...quiet, query: {} }));
   expect(getState().resources.resourcesLoadState).toBe(LoadState.UNDEFINED);
   await loading;
-  expect(showToast.mock.calls).toEqual([['暂无匹配资源，更换选项试试吧~']]);
+  expect(toast).toHaveBeenCalledWith('暂无匹配资源，更换选项试试吧~', Toast.SHORT);
   expect(await AsyncStorage.getAllKeys()).toEqual(['resource-pool-resourcesbooksS']);
 });
 
@@ -34,7 +40,7 @@ test.each([
   const requests = fakeServices({ '/v1/libraries/books/': [200, { items: [{}], total: 1 }] });
   NativeModules.RecWeekModule = { getRecommendWeekKey: week };
   const { dispatch, getState } = createChannelStore();
-  await dispatch(resources({ ...library, weekFlag: true, query: { page_no: 0 } }));
+  await dispatch(resources({ ...library, weekFlag: true, query: {} }));
   const wanted = encodeURIComponent('{"items":[{"ids":["w1"]}]}');
   expect(requests()[0]?.address.includes(`custom_tags=${wanted}`)).toBe(isNarrowed);
   expect(getState().resources).toMatchObject({ resourcesLoadState: LoadState.LOAD_SUCCESS });
@@ -61,8 +67,8 @@ async function play(seed: number): Promise<string | undefined> {
   };
   fakeServices({ https: answerAtLast });
   const { dispatch, getState } = createChannelStore();
-  const access = { host: 'https://channel', appKey: 'k', channelId: 'c' };
-  const wanted = (page_no = 0) => ({ ...access, cacheSuffix: tag, query: { page_no, tag_ids: [tag] } });
+  const access = { kind: 'channel', host: 'https://channel', appKey: 'k', channelId: 'c' } as const;
+  const wanted = () => ({ ...access, cacheSuffix: tag, query: { tag_ids: [tag] } });
   const shown = () => getState().resources.resources?.items.map(({ unitId }) => unitId) ?? [];
   const list = (of = shown()[0]?.[0], length = shown().length) =>
     Array.from({ length }, (_, index) => `${of}${index}`).join();
@@ -71,7 +77,7 @@ async function play(seed: number): Promise<string | undefined> {
   const choose = () => (tag = ['A', 'B'][roll(2)] ?? tag);
   const reload = () => void dispatch(sections(wanted()));
   const filter = () => void dispatch(resources(wanted()));
-  const scroll = () => dispatch(resources(wanted(1)));
+  const scroll = () => dispatch(resources({ ...wanted(), next: true }));
   const answer = () => waiting.splice(roll(waiting.length || 1), 1).forEach((reply) => reply(roll(4) > 0));
   const chances = [reload, () => (choose(), reload()), () => (choose(), filter()), scroll, scroll];
   reload();

@@ -2,6 +2,8 @@ import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { keep } from '#/common/utils/storage';
 import type { Id } from '#/common/utils/isSameId';
+import { Toast } from '#/common/views/widget/Toast';
+import { requestResources, type ServiceAccess } from '../api';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import { LangComponent } from '../texts';
 import { ActionTypes } from './ActionTypes';
@@ -9,22 +11,20 @@ import type { ChannelPageState } from './channelPage';
 import { LoadState } from './LoadState';
 import { narrowToWeek } from './narrowToWeek';
 import { nextRequest, type PageAction } from './PageAction';
-import { requestResources, resourceKeys } from './resourceList';
-import type { ServiceAccess } from './ServiceAccess';
-import { isFirstPageQuery, tagIdsToCatalog } from './shapeQuery';
+import { resourceKeys, type ResourceKind } from './resourceList';
+import { tagIdsToCatalog } from './shapeQuery';
 
 export interface ResourcesRequest extends ServiceAccess {
+  kind: ResourceKind;
   channelId?: Id;
-  /** With `page_no`. The page has put the section's own settings into it. */
-  query: ResourceQuery;
-  /** Lists the channel's own resources, not those of all channels. */
-  isChannelMode?: boolean;
-  /** Lists the content library `contentId`. */
-  isContentMode?: boolean;
+  /** The content library that the resources are from. */
   contentId?: Id;
+  /** The page has put the section's own settings into it. */
+  query: ResourceQuery;
+  /** Goes on behind the resources that are there. */
+  next?: boolean;
   /** Tells the user when nothing fits. */
   toastWhenEmpty?: boolean;
-  toastTarget?: { showToast?: (text: string) => void } | null;
   /** A first page is kept under this; without it there is no copy. */
   cacheSuffix?: string;
   /** Does not show that it loads. */
@@ -34,19 +34,19 @@ export interface ResourcesRequest extends ServiceAccess {
 }
 
 /**
- * Loads the first page, after the filter has changed, or the page after those that are there, whatever number above 0
- * the query names. While a first page is on its way nothing can follow, so nothing is asked.
+ * Loads the first page, after the filter has changed, or the page after those that are there. While a first page is on
+ * its way nothing can follow, so nothing is asked.
  */
 export function resources(request: ResourcesRequest) {
-  const { channelId, contentId = '', isChannelMode = true, isContentMode = false, cacheSuffix } = request;
-  const kind = isContentMode ? 'library' : isChannelMode ? 'channel' : 'pool';
+  const { kind, channelId, contentId = '', cacheSuffix } = request;
+  const isLibrary = kind === 'library';
   const pageId = channelId || contentId;
 
   return async (dispatch: Dispatch<PageAction>, getState: () => ChannelPageState): Promise<void> => {
     const { search } = getState().requests;
     const held = getState().resources.resources;
     // Nothing fits behind the resources of another search.
-    const isFirstPage = isFirstPageQuery(request.query) || !held || search.state === LoadState.LOAD_FAIL;
+    const isFirstPage = !request.next || !held || search.state === LoadState.LOAD_FAIL;
     if (!isFirstPage && search.state === LoadState.LOADING) return;
 
     const asked = nextRequest();
@@ -65,11 +65,11 @@ export function resources(request: ResourcesRequest) {
     };
     try {
       let query = tagIdsToCatalog({ ...request.query, page_no: isFirstPage ? 0 : held.pageNo + 1 });
-      if (isContentMode && request.weekFlag) query = await narrowToWeek(query, false);
-      const resources = await requestResources(kind, isContentMode ? contentId : pageId, query, request);
+      if (isLibrary && request.weekFlag) query = await narrowToWeek(query, false);
+      const resources = await requestResources(kind, isLibrary ? contentId : pageId, query, request);
       if (isLate()) return;
       if (request.toastWhenEmpty && resources.total === 0) {
-        request.toastTarget?.showToast?.(LangComponent.tag_filter_no_resource_tip);
+        Toast.show(LangComponent.tag_filter_no_resource_tip, Toast.SHORT);
       }
       dispatch({
         type: ActionTypes.RECEIVE_RESOURCES,

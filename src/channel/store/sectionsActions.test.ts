@@ -78,9 +78,9 @@ function open() {
   return {
     dispatch,
     load: (more = {}) => dispatch(sections({ ...access, query, ...more })),
-    filter: (tag: string, page_no = 0) =>
-      dispatch(resources({ ...access, query: { ...query, page_no, tag_ids: [tag] } })),
-    page: (page_no: number) => dispatch(resources({ ...access, query: { ...query, page_no } })),
+    filter: (tag: string, next = false) =>
+      dispatch(resources({ ...access, kind: 'channel', query: { ...query, tag_ids: [tag] }, next })),
+    next: () => dispatch(resources({ ...access, kind: 'channel', query, next: true })),
     get shown() {
       const { sections, resources, channelmessage } = getState();
       return {
@@ -111,7 +111,7 @@ test('messages that come after a further page leave the pages as they are', asyn
   services['/messages'] = late.promise;
   const channel = open();
   await channel.load();
-  await channel.page(1);
+  await channel.next();
   late.answer([{ message_type: 1 }]);
   await settle();
   expect(channel.shown).toEqual({
@@ -157,7 +157,7 @@ test('of two filters the later one counts, whichever answer comes last', async (
   await channel.load();
   services['/resources'] = ({ catalog, page_no }: ResourceQuery) =>
     catalog?.items[0]?.ids[0] === 'B' ? resourcePage('b') : page_no ? page1.promise : slow.promise;
-  const overtaken = [channel.filter('A'), channel.page(1)];
+  const overtaken = [channel.filter('A'), channel.next()];
   await channel.filter('B');
   slow.answer(resourcePage('a'));
   page1.answer(resourcePage('a'));
@@ -170,11 +170,11 @@ test('a further page only continues the list that it was asked for', async () =>
   const [fresh, page2] = [later(), later()];
   const channel = open();
   await channel.dispatch(sectionsCache({ channelId: 'c' }));
-  await Promise.all([channel.page(1), channel.page(1)]);
+  await Promise.all([channel.next(), channel.next()]);
   expect(channel.shown.resources).toEqual(ids('r', 20));
 
   services['/resources'] = ({ page_no }: ResourceQuery) => (page_no ? page2.promise : fresh.promise);
-  const loading = [channel.load({ cacheFirst: true }), channel.page(2)];
+  const loading = [channel.load({ cacheFirst: true }), channel.next()];
   await settle();
   fresh.answer(resourcePage('f'));
   await settle();
@@ -190,8 +190,8 @@ test('after a filter has failed, scrolling on brings its list, not more of it be
   await channel.filter('A');
   expect(channel.shown).toMatchObject({ list: LoadState.LOAD_FAIL, resources: ids('r') });
   services['/resources'] = (body: ResourceQuery) => resourcePage('a', body);
-  await channel.filter('A', 1);
-  await channel.filter('A', 1);
+  await channel.filter('A', true);
+  await channel.filter('A', true);
   expect(channel.shown.resources).toEqual(ids('a', 20));
 });
 
@@ -202,11 +202,11 @@ test('a further page that is wanted before its first page is there waits for it'
   services['/resources'] = ({ page_no }: ResourceQuery) =>
     page_no ? resourcePage('a', { page_no }) : first.promise;
   const filtering = channel.filter('A');
-  await channel.filter('A', 1);
+  await channel.filter('A', true);
   expect(channel.shown).toMatchObject({ list: LoadState.LOADING, resources: ids('r') });
   first.answer(resourcePage('a'));
   await filtering;
-  await channel.filter('A', 1);
+  await channel.filter('A', true);
   expect(channel.shown.resources).toEqual(ids('a', 20));
 });
 
@@ -214,14 +214,14 @@ test('after a reload has failed the list goes on, or begins anew where something
   const channel = open();
   const load = (tag: string) => channel.load({ query: { ...query, tag_ids: [tag] } });
   await load('A');
-  await channel.filter('A', 1);
+  await channel.filter('A', true);
   delete services['/sections'];
   await load('A');
-  await channel.filter('A', 2);
+  await channel.filter('A', true);
   expect(channel.shown.resources).toEqual(ids('r', 30));
   await Promise.all([load('B'), load('B')]);
   services['/resources'] = (body: ResourceQuery) => resourcePage('b', body);
-  await channel.filter('B', 3);
+  await channel.filter('B', true);
   expect(channel.shown.resources).toEqual(ids('b'));
 });
 
@@ -248,9 +248,9 @@ test.each([
 test('what is there stays when a further page or a reload fails, and the failure shows', async () => {
   const channel = open();
   await channel.load();
-  await channel.page(1);
+  await channel.next();
   delete services['/resources'];
-  await channel.page(2);
+  await channel.next();
   expect(channel.shown).toMatchObject({ list: LoadState.LOAD_FAIL, resources: ids('r', 20) });
   for (const broken of ['/resources', '/sections']) {
     delete services[broken];
@@ -298,7 +298,7 @@ test('a further page may leave out how many there are in all, and an empty one i
   const { dispatch, getState } = createChannelStore();
   const page = async (page_no: number, answer: unknown) => {
     services['/resources'] = answer;
-    await dispatch(resources({ ...access, query: { ...query, page_no } }));
+    await dispatch(resources({ ...access, kind: 'channel', query, next: page_no > 0 }));
     const { resources: list, resourcesLoadState } = getState().resources;
     return [resourcesLoadState, list?.items.length, list?.total];
   };
@@ -325,7 +325,7 @@ test.each([[[banner]], [null]])(
   async (copy) => {
     const stored = later();
     const read = stored.promise as Promise<string>;
-    jest.spyOn(AsyncStorage, 'getItem').mockReturnValueOnce(read).mockReturnValueOnce(read);
+    jest.spyOn(AsyncStorage, 'getItem').mockReturnValueOnce(read);
     const channel = open();
     const copied = channel.dispatch(sectionsCache({ channelId: 'c' }));
     await channel.load({ cacheFirst: true });

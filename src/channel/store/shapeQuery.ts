@@ -64,11 +64,7 @@ export function addRecommendWeekTag(query: ResourceQuery, week: string | undefin
   return week ? { ...query, custom_tags: { items: [{ ids: [week] }] } } : query;
 }
 
-export function isFirstPageQuery({ page_no }: ResourceQuery): boolean {
-  return page_no === 0;
-}
-
 /** Whether two queries search for the same, whichever page of it they want. */
-export function isSameSearch(one: ResourceQuery | undefined, other: ResourceQuery): boolean {
+export function isSameSearch(one: ResourceQuery | undefined, other: ResourceQuery | undefined): boolean {
   return isEqual(omit(one, 'page_no', 'page_total'), omit(other, 'page_no', 'page_total'));
 }

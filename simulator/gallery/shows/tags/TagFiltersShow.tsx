@@ -1,7 +1,7 @@
 import { createRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tabColorStyle } from '#/channel/constants/tabColorStyle';
-import { geteTagChildren } from '#/channel/store/channelsActions';
+import { geteTagChildren } from '#/channel/api';
 import type { Id } from '#/common/utils/isSameId';
 import { ItemGroup } from '#/library/item/ItemGroup';
 import { ItemOnlyText } from '#/library/listitem/ItemOnlyText';
