@@ -16,6 +16,7 @@ test('an app is installed from its page, which the ranking counts, and opened th
   await phone.back();
   await expect(phone.top.getByText('下载13次')).toBeVisible();
   await app.click();
+  await phone.look();
   await button('打开').click();
   await expect(phone.log).toContainText('APP_MARKET_EVENT_OPEN_APP {"packageName":"com.qz.sample.notes"}');
 });
