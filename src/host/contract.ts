@@ -178,9 +178,9 @@ export interface ConfigManager {
   getAppConfig(): { appid?: string };
 }
 
-/** What a text table may hold: groups may be nested. */
+/** Words by their keys, in groups or not. Records of native code hold null for what is missing. */
 export interface HostTexts {
-  [key: string]: string | HostTexts;
+  [key: string]: string | HostTexts | null;
 }
 
 /** Usage events; the host sends them on, and nothing comes back. */

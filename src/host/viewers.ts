@@ -1,5 +1,5 @@
 import type { GalleryPicture, HostServices } from './contract';
-import { hostAnswer, tryTo } from './hostAnswer';
+import { hostAnswer, tellMissing, tryTo } from './hostAnswer';
 import { isSecondTap } from './isSecondTap';
 
 /* What the host shows over the page. Each rejects when the host says that it cannot. */
@@ -7,9 +7,9 @@ import { isSecondTap } from './isSecondTap';
 /** The picture viewer of iOS, which says nothing. */
 export function previewPictures(image_list: readonly string[], index: number): void {
   if (isSecondTap('preview', image_list, index)) return;
-  tryTo('show a picture', () =>
-    globalThis.qzHost.QzInstances.tov_photos?.preview({ image_list: [...image_list], index }),
-  );
+  const viewer = globalThis.qzHost.QzInstances.tov_photos;
+  if (!viewer) return tellMissing('tov_photos');
+  tryTo('show a picture', () => viewer.preview({ image_list: [...image_list], index }));
 }
 
 /** The picture viewer of Android. */

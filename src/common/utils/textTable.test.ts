@@ -2,13 +2,14 @@ import { fakeHost } from '#/host/testing/fakeHost';
 import { format, textTable } from './textTable';
 
 test("the host's words replace single texts, in groups too, and leave the others", () => {
-  fakeHost({ Lang: { mine: { title: 'News', comment: { all: '' } } } });
+  fakeHost({ Lang: { mine: { title: 'News', close: null, comment: { all: '', more: null } } } });
   const builtIn = { title: '新闻', close: '关闭', comment: { all: '全部', more: '更多' } };
   expect(textTable('mine', builtIn)).toEqual({
     title: 'News',
     close: '关闭',
     comment: { all: '', more: '更多' },
   });
+  fakeHost({ Lang: { other: { comment: null } } });
   expect(textTable('other', builtIn)).toEqual(builtIn);
   expect(builtIn.title).toBe('新闻');
 });

@@ -2,15 +2,20 @@ import toString from 'lodash/toString';
 import type { HostTexts } from '#/host/contract';
 import { hostTexts } from '#/host/lang';
 
+/** Groups may be nested. */
+interface Words {
+  [key: string]: string | Words;
+}
+
 /**
  * The texts of a package: its own words, and over them whatever the host has for the same keys, also inside
  * groups. The host is asked when a text is read, as it may load the package ahead of any page.
  */
-export function textTable<Texts extends HostTexts>(packageName: string, builtIn: Texts): Texts {
+export function textTable<Texts extends Words>(packageName: string, builtIn: Texts): Texts {
   return withWords(builtIn, () => hostTexts(packageName));
 }
 
-function withWords<Texts extends HostTexts>(builtIn: Texts, theirs: () => HostTexts): Texts {
+function withWords<Texts extends Words>(builtIn: Texts, theirs: () => HostTexts): Texts {
   return new Proxy(builtIn, {
     get(_texts, key: string) {
       const [own, word] = [builtIn[key], theirs()[key]];
