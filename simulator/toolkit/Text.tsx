@@ -5,6 +5,7 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native-web';
+import { cutMiddle } from './cutMiddle';
 
 const TURNED: Partial<Record<string, TextStyle['textAlign']>> = {
   left: 'right',
@@ -20,7 +21,17 @@ export function turned(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
 }
 
 export default function Text({ style, ...props }: TextProps) {
-  return <BrowserText {...props} style={[styles.text, turned(style)]} />;
+  const { ellipsizeMode, children } = props;
+  const shorten = (line: unknown) => {
+    if (line instanceof HTMLElement && typeof children === 'string') cutMiddle(line, children);
+  };
+  return (
+    <BrowserText
+      {...props}
+      {...(ellipsizeMode === 'middle' ? { ref: shorten } : null)}
+      style={[styles.text, turned(style)]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { isWebAddress } from '#/common/utils/isWebAddress';
 import { getUrlForDentryId } from '#/host/files';
 import { smileyAddress } from './api';
 import { oncePer } from './oncePer';
@@ -36,7 +37,7 @@ export async function findAddress(
 
 async function addressOf(reference: string, size: number | undefined, suffix: string): Promise<string> {
   if (reference.startsWith(SMILEY)) return smileyAddress(reference.slice(SMILEY.length));
-  if (/^https?:\/\//.test(reference)) return reference;
+  if (isWebAddress(reference)) return reference;
   const id = reference.startsWith(STORED) ? reference.slice(STORED.length) : reference;
   const address = await getUrlForDentryId(id, size);
   return address && address + suffix;
