@@ -24,6 +24,30 @@ test('channels open as tabs, by tap and by swipe, each with a page built when it
   await expect(phone.log).toContainText('"title":"内容库"');
 });
 
+test('what the user has scrolled to stays where it is, whatever arrives above it', async ({
+  phone,
+  page,
+}) => {
+  await phone.tapHome('学习频道');
+  await expect(phone.top.getByText('猜你喜欢')).toBeAttached();
+  await phone.back();
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/sections?**', async (route) => {
+    await held;
+    await route.continue();
+  });
+  await phone.tapHome('学习频道');
+  await phone.scrollTo('7. 面授：公文写作');
+  const course = phone.top.getByText('7. 面授：公文写作');
+  const place = async () => Math.round((await course.boundingBox())?.y ?? 0);
+  const before = await place();
+  release();
+  await expect(phone.top.getByText('猜你喜欢')).toBeAttached();
+  await expect(phone.top.getByText('作业', { exact: true })).toBeAttached();
+  await expect.poll(place).toBe(before);
+});
+
 test('a pull past the last tab tells the host, however slow it is', async ({ phone, page }) => {
   await phone.open('cmp://com.qz.tov.component.ele-channel/channelIndex?role_tag=few');
   await tab(phone, '资源商城').click();

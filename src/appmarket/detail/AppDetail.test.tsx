@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import { openMarket } from '../testing/openMarket';
 
@@ -43,13 +44,6 @@ const press = async (text: string) => {
   await wait(500);
 };
 
-/** A body that comes when the test gives it. */
-function later() {
-  let give = (_body: unknown) => {};
-  const body = new Promise((resolve) => (give = resolve));
-  return { body, give };
-}
-
 const INSTALL = 'APP_MARKET_EVENT_DOWNLOAD_APP';
 const OPEN = 'APP_MARKET_EVENT_OPEN_APP';
 const COUNT = 'app_market_update_local_dl_count_event';
@@ -89,12 +83,12 @@ test('the button never installs the app of the page before; without an address a
 
 test('late answers about an app that was left change nothing on the page of another one', async () => {
   const late = later();
-  fakeServices({ '/b': [200, late.body], ...SERVICES });
+  fakeServices({ '/b': [200, late.promise], ...SERVICES });
   const { events } = await openMarket('RANK');
   await press('Row b');
   await press('返回');
   await press('Row a');
-  late.give({ ...record('b'), download_url: 'https://b.apk' });
+  late.answer({ ...record('b'), download_url: 'https://b.apk' });
   await wait();
   expect(screen.getByText('App a & more')).toBeOnTheScreen();
   await press('下载');
@@ -148,10 +142,10 @@ test('without a market nothing is known of the app, and the page can try again',
 
 test('a favourite stays one when the service tells late, or does not know yet, that there was none', async () => {
   const late = later();
-  fakeServices({ ...SERVICES, '/v1/sources': [200, late.body] });
+  fakeServices({ ...SERVICES, '/v1/sources': [200, late.promise] });
   await openMarket('APP_DETAIL', { id: 'a' });
   await press('收藏');
-  late.give({ items: [] });
+  late.answer({ items: [] });
   await wait();
   expect(screen.getByLabelText('收藏')).toBeSelected();
   await press('收藏');

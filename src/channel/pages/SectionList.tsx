@@ -15,12 +15,13 @@ import { isIOS, isRTL } from '#/host/platform';
 import { ViewType } from '../constants/ViewType';
 import { FailLine, ListState, NoResources } from '../sections/listStates';
 import { ResourceRow } from '../sections/ResourceRow';
-import { rowsOf, type Row } from '../sections/rowsOf';
+import { rowsOf, sectionsInPlace, type Row } from '../sections/rowsOf';
 import { SectionBlock } from '../sections/SectionBlock';
 import type { ChannelPageState } from '../store/channelPage';
 import { LoadState } from '../store/LoadState';
 import { LangComponent } from '../texts';
 import { createDragReport } from './createDragReport';
+import { createPlaceKeeper } from './createPlaceKeeper';
 import type { Page } from './Page';
 import { useMoreRecommended, type PageData } from './usePageData';
 
@@ -29,8 +30,11 @@ const REST = 24;
 /** What fills a phone is drawn first, and the rest after so long (ms), when that shows. */
 const FIRST_ROWS = 4;
 const FIRST_SHOWS = 50;
+/** So long (ms) what stands below a section waits for that one's content, so as not to be pushed away by it. */
+const PATIENCE = 1000;
 /** So long (ms) the filters that were asked for stay at the top, while what stands above them still arrives. */
 const HELD_FOR = 3000;
+const FILTERS = 'filters';
 
 export interface SectionListHandle {
   /** Scrolls until the filters are at the top. */
@@ -49,23 +53,27 @@ interface SectionListProps {
 
 /** All that the page shows. What stands above the resources stays mounted, the rest while it is in reach. */
 export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: SectionListProps) {
-  const { sections, sectionsLoadState, list, fetchSections } = data;
+  const { sections, sectionsLoadState, isComplete, list, fetchSections } = data;
   const { variant, resourceMode } = page;
-  const messages = useSelector((state: ChannelPageState) => state.channelmessage.channelMessage);
-  const [hasBegun, setHasBegun] = useState(false);
-  const hasSections = sections !== undefined;
-  useEffect(() => {
-    if (!hasSections) return undefined;
-    const timer = setTimeout(() => setHasBegun(true), FIRST_SHOWS);
-    return () => clearTimeout(timer);
-  }, [hasSections]);
+  const { channelMessage: messages, channelMessageState } = useSelector(
+    (state: ChannelPageState) => state.channelmessage,
+  );
+  const hasBegun = useHasPassed(FIRST_SHOWS, sections !== undefined);
+  const hasWaited = useHasPassed(PATIENCE, sections !== undefined);
+  const shown = useMemo(() => {
+    if (!sections || hasWaited || resourceMode) return sections;
+    const awaited = { messages: channelMessageState === LoadState.UNDEFINED, rules: !isComplete };
+    return sectionsInPlace(sections, awaited);
+  }, [sections, hasWaited, resourceMode, channelMessageState, isComplete]);
+  const isWhole = hasBegun && shown === sections;
 
   const rows = useMemo(() => {
-    const found = sections ? rowsOf(sections, { messages, list, resourceMode }) : [];
-    const nothing: Row = { key: 'state', type: ViewType.EMPTY, state: sectionsLoadState };
+    const found = rowsOf(shown ?? [], { messages, list, resourceMode });
+    const state = shown === sections ? sectionsLoadState : LoadState.LOADING;
+    const nothing: Row = { key: 'state', type: ViewType.EMPTY, state };
     if (found.length === 0) return [nothing];
     return hasBegun ? found : found.slice(0, FIRST_ROWS);
-  }, [sections, messages, list, resourceMode, sectionsLoadState, hasBegun]);
+  }, [shown, sections, messages, list, resourceMode, sectionsLoadState, hasBegun]);
   const filtersAt = rows.findIndex(({ type }) => type === ViewType.FILTER);
   const [head, rest] = useMemo(
     () => (filtersAt < 0 ? [rows, []] : [rows.slice(0, filtersAt), rows.slice(filtersAt + 1)]),
@@ -73,6 +81,11 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   );
 
   const view = useRef<FlatList<Row>>(null);
+  const [places] = useState(() =>
+    createPlaceKeeper((offset) => view.current?.scrollToOffset({ offset, animated: false })),
+  );
+  useEffect(() => places.keepOnly([FILTERS, ...rows.map(({ key }) => key)]), [places, rows]);
+
   const filters = useRef({ y: 0, height: 0 });
   const heldUntil = useRef(0);
   const goToFilters = (animated: boolean) => {
@@ -93,6 +106,7 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   const [room, setRoom] = useState({ above: 0, height: 0 });
   const placeFilters = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     filters.current = layout;
+    places.placed(FILTERS, layout.y);
     if (variant.raisesFilters) setRoom((room) => ({ ...room, above: layout.y }));
     holdFilters();
   };
@@ -102,15 +116,19 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
     if (variant.raisesFilters) setRoom((room) => ({ ...room, height }));
   };
 
+  const [isAtTop, setAtTop] = useState(true);
   const [drags] = useState(() => createDragReport(page));
   const recommended = useMoreRecommended(page);
   const next = recommended ?? { last: data.lastItem, load: data.loadMoreResources };
   // The first rows alone are so short that their end always seems near.
-  const nextPage = useNextPage(hasBegun ? next : { last: undefined, load: undefined });
+  const nextPage = useNextPage(isWhole ? next : { last: undefined, load: undefined });
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     nextPage.onScroll(event);
-    const { y } = event.nativeEvent.contentOffset;
+    const { contentOffset, layoutMeasurement } = event.nativeEvent;
+    const { y } = contentOffset;
     drags.scrolled(y);
+    places.scrolled(y, layoutMeasurement.height);
+    setAtTop(y <= 0);
     onFiltersPassed(filters.current.y + filters.current.height - REST < y);
   };
 
@@ -147,15 +165,27 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
       ListHeaderComponent={
         <>
           {hasFailed ? <FailLine onRetry={() => fetchSections()} /> : null}
-          {head.map(renderRow)}
+          {head.map((row) =>
+            'section' in row ? (
+              <View
+                key={row.key}
+                onLayout={({ nativeEvent: { layout } }) => places.placed(row.key, layout.y)}
+              >
+                {renderRow(row)}
+              </View>
+            ) : (
+              renderRow(row)
+            ),
+          )}
           {filtersAt < 0 ? null : <View onLayout={placeFilters}>{filterRow}</View>}
           {isBare ? rest.map(renderRow) : null}
         </>
       }
-      ListFooterComponent={hasBegun ? <PageFoot page={page} data={data} /> : null}
+      ListFooterComponent={isWhole ? <PageFoot page={page} data={data} /> : null}
       refreshControl={
         <RefreshControl
-          refreshing={data.isRefreshing}
+          // Further down the sign would move an iPhone's list by its height.
+          refreshing={data.isRefreshing && (isAtTop || !isIOS())}
           onRefresh={() => fetchSections()}
           tintColor={StaticColor.COLOR9}
           title={isIOS() && isRTL() ? '' : LangComponent.loading}
@@ -178,6 +208,17 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
       onScrollEndDrag={drags.ended}
     />
   );
+}
+
+/** Whether so long (ms) has passed since something is there. */
+function useHasPassed(time: number, isThere: boolean): boolean {
+  const [hasPassed, setHasPassed] = useState(false);
+  useEffect(() => {
+    if (!isThere) return undefined;
+    const timer = setTimeout(() => setHasPassed(true), time);
+    return () => clearTimeout(timer);
+  }, [time, isThere]);
+  return hasPassed;
 }
 
 /** Shorter lists need no word on where they end. */

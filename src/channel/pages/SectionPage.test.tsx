@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList, View } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { openedPages } from '#/host/testing/fakeHost';
@@ -158,6 +159,51 @@ test('a failure shows in the place of what is missing, and beside what is there'
   expect(screen.queryByText('重试')).toBeNull();
   await scrollOn(1000);
   expect(listed()).toBe('2 免费 #0-19');
+});
+
+test('on a later visit nothing is shown that what is still to come would push away, for a second at most', async () => {
+  const display = { is_title_show: true, display_type: 2 };
+  const icons = { id: 1, type: 3, section_data_list: [{}], setting: { data: { title: '图标' }, display } };
+  const kinds = { data: { items: [{ message_type: 1, message_title_front: '作业' }] } };
+  const sections = [icons, { id: 'news', type: 7, setting: kinds }, list];
+  const services = {
+    ...SERVICES,
+    '/sections': [200, sections],
+    '/messages': [200, [{ message_type: 1 }]],
+  } as const;
+  await open(services);
+  const shown = () => ['图标', '作业', '价格'].filter((text) => screen.queryByText(text)).join();
+  expect(shown()).toBe('图标,作业,价格');
+  screen.unmount();
+
+  const { answer, promise } = later();
+  await open({ ...services, '/messages': [200, promise] });
+  expect(shown()).toBe('图标');
+  answer([{ message_type: 1 }]);
+  await wait();
+  expect(shown()).toBe('图标,作业,价格');
+  screen.unmount();
+
+  await open({ ...services, '/messages': [500, null] });
+  expect(shown()).toBe('图标,价格');
+  screen.unmount();
+
+  await open({ ...services, '/messages': [200, new Promise(() => {})] });
+  expect(shown()).toBe('图标');
+  await wait(1000);
+  expect(shown()).toBe('图标,价格');
+});
+
+test('no further page follows the copy of the first one, which the fresh one is to replace', async () => {
+  await open();
+  screen.unmount();
+  const { answer, promise } = later();
+  await open({ ...SERVICES, '/tags/tree': [200, promise] });
+  await scrollOn(5000);
+  expect(listed()).toBe('2 #0-9');
+  answer(TAGS);
+  await scrollOn(5000);
+  expect(listed()).toBe('2 #0-24');
 });
 
 test('filters hold neither for the copy that the next visit begins with, nor for another list', async () => {

@@ -12,7 +12,7 @@ import { listedResources } from '../sections/rowsOf';
 import type { ChannelPageState } from '../store/channelPage';
 import { LoadState, type LoadStateValue } from '../store/LoadState';
 import { isOfWeek } from '../store/narrowToWeek';
-import type { PageAction } from '../store/PageAction';
+import { CACHED, type PageAction } from '../store/PageAction';
 import { recommendCourses } from '../store/recommendActions';
 import { resourceKind } from '../store/resourceList';
 import { resources as loadResources, type ResourcesRequest } from '../store/resourcesActions';
@@ -31,6 +31,7 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
   const { sections, sectionsLoadState } = useSelector((state: ChannelPageState) => state.sections);
   const { resources, resourcesLoadState } = useSelector((state: ChannelPageState) => state.resources);
   const searchState = useSelector((state: ChannelPageState) => state.requests.search.state);
+  const isCopy = useSelector((state: ChannelPageState) => state.requests.search.request === CACHED);
   const tags = useSelector((state: ChannelPageState) => state.tags.tags);
   const dispatch = useDispatch<PageDispatch>();
 
@@ -54,10 +55,11 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
   });
 
   const [firstRequest] = useState(() => ({ ...pageRequest(wanted), cacheFirst: true }));
+  const [isComplete, setComplete] = useState(false);
   // Before the page is drawn without them: the copy is quick to come.
   useLayoutEffect(() => {
     void dispatch(sectionsCache(firstRequest));
-    void dispatch(loadSections(firstRequest));
+    void dispatch(loadSections(firstRequest)).then(() => setComplete(true));
   }, [dispatch, firstRequest]);
 
   const kind = section && resourceKind(section);
@@ -85,10 +87,13 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
   const { items = [], total = 0 } = resources ?? {};
   const isReloading = sectionsLoadState === LOADING;
   const isLoading = resourcesLoadState === LOADING;
+  const awaitsFresh = isCopy && sectionsLoadState !== LOAD_FAIL;
   const hasMore = !list?.isFull && items.length < total;
   return {
     sections,
     sectionsLoadState,
+    /** All that the page has waited for at its start is there, or has failed. */
+    isComplete,
     tags,
     /** The section whose resources the page lists. */
     section,
@@ -120,9 +125,9 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
       const quietly = { quietFetch: true, cacheSuffix: cacheSuffix(next, page), toastWhenEmpty };
       requestResources(next, isXUi ? quietly : undefined);
     },
-    /** There while there is more, and nothing on its way. */
+    /** There while there is more, and nothing on its way. The fresh first page would take away what follows its copy. */
     loadMoreResources:
-      hasMore && listState === LOAD_SUCCESS && !isReloading && !isLoading
+      hasMore && listState === LOAD_SUCCESS && !isReloading && !isLoading && !awaitsFresh
         ? () => requestResources(query, { next: true })
         : undefined,
   };

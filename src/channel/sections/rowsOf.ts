@@ -18,7 +18,7 @@ import { ViewType } from '../constants/ViewType';
 import type { ChannelMessage, Section } from '../records';
 import { LoadState, type LoadStateValue } from '../store/LoadState';
 import { resourceKind } from '../store/resourceList';
-import { isNewCard } from '../store/sectionRule';
+import { awaitsRule, isNewCard } from '../store/sectionRule';
 
 /* What a channel's page lists, row by row. */
 
@@ -89,6 +89,20 @@ export function rowsOf(sections: readonly Section[], { messages, list, resourceM
     const type = resourceMode ? undefined : blockType(section, messages);
     return type ? [{ key, type, section }] : [];
   });
+}
+
+/**
+ * The sections down to the first whose content is still on its way: it would push away what stands below it. The
+ * copies of the last visit have neither messages nor what rules choose.
+ */
+export function sectionsInPlace(
+  sections: readonly Section[],
+  awaited: { messages: boolean; rules: boolean },
+): readonly Section[] {
+  const at = sections.findIndex((section) =>
+    section.type === SECTION_TYPE_MESSAGE ? awaited.messages : awaited.rules && awaitsRule(section),
+  );
+  return at < 0 ? sections : sections.slice(0, at);
 }
 
 function listRows(key: string, { state, cards, columns }: ListedResources): readonly Row[] {

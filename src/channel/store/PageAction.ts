@@ -17,7 +17,6 @@ export interface OneshotAction {
   sections: readonly Section[];
   tags?: TagNode;
   resources?: ResourcePage;
-  channelMessage?: readonly ChannelMessage[];
 }
 
 /** What the store of a channel page takes. `request` tells when something was asked for: a higher one is newer. */
@@ -58,8 +57,10 @@ export type PageAction =
     }
   | {
       type: Types['RECEIVE_CHANNEL_MESSAGE'];
+      request: number;
       channelMessageState: LoadStateValue;
-      channelMessage: readonly ChannelMessage[];
+      /** Without them the page keeps what it has. */
+      channelMessage?: readonly ChannelMessage[];
     };
 
 /** The copy of the last visit is older than any request. */

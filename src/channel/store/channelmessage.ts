@@ -13,13 +13,9 @@ export function channelmessage(
 ): ChannelMessageState {
   switch (action.type) {
     case 'RECEIVE_CHANNEL_MESSAGE': {
-      const { channelMessage, channelMessageState } = action;
+      const { channelMessage = state.channelMessage, channelMessageState } = action;
       return { channelMessage, channelMessageState };
     }
-    case 'RECEIVE_SECTIONS_ONESHOT':
-      return action.channelMessage
-        ? { channelMessage: action.channelMessage, channelMessageState: LoadState.LOAD_SUCCESS }
-        : state;
     default:
       return state;
   }

@@ -1,13 +1,13 @@
 import type { Dispatch } from 'redux';
 import type { TagNode } from '#/tag/records';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
-import type { ResourcePage, Section } from '../records';
+import type { ChannelMessage, ResourcePage, Section } from '../records';
 import { ActionTypes } from './ActionTypes';
 import { isSameId } from '#/common/utils/isSameId';
 import { LoadState, type LoadStateValue } from './LoadState';
 import type { OneshotAction, PageAction } from './PageAction';
 
-type Parts = Pick<OneshotAction, 'tags' | 'resources' | 'channelMessage'>;
+type Parts = Pick<OneshotAction, 'tags' | 'resources'>;
 
 export type Delivery = ReturnType<typeof createDelivery>;
 
@@ -46,11 +46,15 @@ export function createDelivery(dispatch: Dispatch<PageAction>, request: number, 
       deliver();
     },
 
-    /** Adds data to a section, and a part that the page keeps beside its sections. */
-    add({ id }: Section, data: Partial<Section>, part?: Parts) {
+    add({ id }: Section, data: Partial<Section>) {
       sections = sections.map((section) => (isSameId(section.id, id) ? { ...section, ...data } : section));
-      parts = { ...parts, ...part };
       if (isOpen) deliver();
+    },
+
+    /** These wait for nothing else, and what stands below them waits for them: also where there are none to be had. */
+    tellMessages(channelMessage?: readonly ChannelMessage[]) {
+      const channelMessageState = channelMessage ? LoadState.LOAD_SUCCESS : LoadState.LOAD_FAIL;
+      dispatch({ type: ActionTypes.RECEIVE_CHANNEL_MESSAGE, request, channelMessageState, channelMessage });
     },
 
     /** Lets the page have what there is, unless it has an answer already. */

@@ -106,8 +106,7 @@ const loadPreviews: Load = async (section, load) => {
 
 const loadMessages: Load = async (section, load) => {
   const types = section.setting?.data?.items?.map(({ message_type }) => message_type) ?? [];
-  if (types.length === 0) return;
-  load.delivery.add(section, {}, { channelMessage: await requestMessages(load, types) });
+  load.delivery.tellMessages(types.length > 0 ? await requestMessages(load, types) : []);
 };
 
 /** Sections without a market of their own name one of these. */
@@ -151,6 +150,7 @@ export async function loadSection(section: Section, load: SectionLoad): Promise<
     await LOADS[type]?.(section, load);
   } catch (error) {
     DebugLog.log('error-->section', type, String(error));
+    if (type === Constants.SECTION_TYPE_MESSAGE) load.delivery.tellMessages();
     const isExtra =
       EXTRAS.includes(type) || (type === Constants.SECTION_TYPE_PREVIEW && load.hasResourceList);
     if (!isExtra) load.delivery.fail();

@@ -1,6 +1,7 @@
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
+import type { ResourcePage } from '../records';
 import { LoadState, type LoadStateValue } from './LoadState';
-import type { OneshotAction, PageAction } from './PageAction';
+import type { PageAction } from './PageAction';
 import { isSameSearch } from './shapeQuery';
 
 /** Which requests of a channel page count. Answers to older ones come too late. */
@@ -15,12 +16,12 @@ export interface RequestsState {
     query?: ResourceQuery;
     state: LoadStateValue;
   };
-  /** The parts that the store has taken last from a load of the sections. */
-  taken: Partial<OneshotAction>;
+  /** The resources that the store has taken last from a load of the sections. */
+  taken?: ResourcePage;
 }
 
 export function requests(
-  state: RequestsState = { sections: 0, search: { request: 0, state: LoadState.UNDEFINED }, taken: {} },
+  state: RequestsState = { sections: 0, search: { request: 0, state: LoadState.UNDEFINED } },
   action: PageAction,
 ): RequestsState {
   const { search } = state;
@@ -45,14 +46,11 @@ export function requests(
       };
     }
     case 'RECEIVE_SECTIONS_ONESHOT': {
-      const { request, query, resources, channelMessage } = action;
+      const { request, query, resources } = action;
       return {
         sections: request,
         search: resources ? { request, query, state: LoadState.LOAD_SUCCESS } : search,
-        taken: {
-          resources: resources ?? state.taken.resources,
-          channelMessage: channelMessage ?? state.taken.channelMessage,
-        },
+        taken: resources ?? state.taken,
       };
     }
     case 'FETCH_RESOURCES': {
@@ -70,7 +68,7 @@ export function requests(
 
 /**
  * Gives what the page is still to take of an action. A newer load of the sections replaces an older one whole, a
- * newer search only the older resources. Parts that the page has taken before would bring back what it had before
+ * newer search only the older resources. Those that the page has taken before would bring back what it had before
  * paging or filtering, so it never takes them again.
  */
 export function stillWanted(
@@ -80,16 +78,12 @@ export function stillWanted(
   switch (action.type) {
     case 'FETCH_SECTIONS':
     case 'RECEIVE_SECTIONS':
+    case 'RECEIVE_CHANNEL_MESSAGE':
       return action.request < sections ? undefined : action;
     case 'RECEIVE_SECTIONS_ONESHOT': {
       if (action.request < sections) return undefined;
-      const unlessTaken = <Name extends keyof OneshotAction>(name: Name) =>
-        action[name] === taken[name] ? undefined : action[name];
-      return {
-        ...action,
-        resources: action.request < search.request ? undefined : unlessTaken('resources'),
-        channelMessage: unlessTaken('channelMessage'),
-      };
+      const isOld = action.request < search.request || action.resources === taken;
+      return isOld ? { ...action, resources: undefined } : action;
     }
     default:
       return action;

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { later } from '#/common/testing/later';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
@@ -41,12 +42,6 @@ let services: Record<string, unknown>;
 function resourcePage(prefix = 'r', { page_no = 0 }: ResourceQuery = {}) {
   const items = Array.from({ length: 10 }, (_, index) => ({ unit_id: `${prefix}${page_no * 10 + index}` }));
   return { items, total: 25 };
-}
-
-function later() {
-  let answer: (value: unknown) => void = () => {};
-  const promise = new Promise((resolve) => (answer = resolve));
-  return { promise, answer };
 }
 
 /** What a service says that cannot answer now, though its status is 200. */
