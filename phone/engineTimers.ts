@@ -1,12 +1,12 @@
-type Work = () => void;
+type Work = (...given: unknown[]) => void;
 
 /** The script engine's timers. `running` holds those that the page still has. */
 export function engineTimers(guard: (work: Work) => Work) {
   const running = new Set<NodeJS.Timeout>();
-  const setTimer = (work: Work, time?: number) => {
+  const setTimer = (work: Work, time?: number, ...given: unknown[]) => {
     const timer = setTimeout(() => {
       running.delete(timer);
-      guard(work)();
+      guard(work)(...given);
     }, time);
     running.add(timer);
     return timer;
@@ -19,8 +19,8 @@ export function engineTimers(guard: (work: Work) => Work) {
     running,
     operations: {
       setTimeout: setTimer,
-      setInterval(work: Work, time?: number) {
-        const timer = setInterval(guard(work), time);
+      setInterval(work: Work, time?: number, ...given: unknown[]) {
+        const timer = setInterval(guard(work), time, ...given);
         running.add(timer);
         return timer;
       },
