@@ -3,7 +3,7 @@ import { expect, test } from './phone';
 const NEWS = 'cmp://com.qz.tov.component.rnnews';
 const ODD = `"'</script><script>document.title='broken'</script>&amp;`;
 
-test('whatever names hold shows as text, and neither scripts nor frames of an article reach the app', async ({
+test('whatever names hold shows as text, and nothing in an article reaches the app or the rest of its page', async ({
   phone,
   page,
 }) => {
@@ -18,7 +18,7 @@ test('whatever names hold shows as text, and neither scripts nor frames of an ar
   await expect(web.getByText('冒充')).toHaveCount(0);
   await web.getByText('标签').click();
   await expect(phone.log.getByText(`"tagName":"标签`)).toHaveCount(1);
-  await expect(phone.log.getByText('冒充')).toHaveCount(0);
+  await expect(phone.log.getByText(/冒充|example/)).toHaveCount(0);
   await expect(phone.top.getByText('标签新闻', { exact: true })).toBeVisible();
   expect(await page.title()).not.toBe('broken');
 });
@@ -35,6 +35,7 @@ test('comments show who wrote them, and a page that loads anew gets all it had',
   await expect(web.getByAltText('老周和他的班组')).toBeVisible();
 
   await web.getByRole('button', { name: '举报' }).nth(1).click();
+  await phone.look();
   await phone.top.getByText('广告骚扰').click();
   await expect(phone.log.getByText('举报成功')).toBeVisible();
   await expect(phone.top.getByText('广告骚扰')).toHaveCount(0);
@@ -42,12 +43,40 @@ test('comments show who wrote them, and a page that loads anew gets all it had',
   await expect(phone.top.getByText('评论', { exact: true }).first()).toBeVisible();
 });
 
+test('a picture that cannot be had is out of sight until the connection is back; in a link it follows that', async ({
+  phone,
+  page,
+  complaints,
+}) => {
+  const picture = '/simulator/samples/safety@2x.png';
+  const content = `<p>正文</p><a href="https://example.com/linked"><img src="${picture}" alt="图"></a>`;
+  await page.route(/news_url\/news\/7001-31(\?|$)/, (route) =>
+    route.fulfill({ json: { id: '7001-31', type: 1, title: '标题', content } }),
+  );
+  await page.route(`**${picture}`, (route) => route.abort());
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  const web = phone.top.frameLocator('iframe');
+  const image = web.getByAltText('图');
+  await expect(web.getByText('全部评论')).toBeVisible();
+  await expect(image).toBeHidden();
+  // The browser itself reports the picture that does not load.
+  expect(complaints.splice(0)).toHaveLength(1);
+
+  await page.unroute(`**${picture}`);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await image.click();
+  await expect(phone.log.getByText('打开 https://example.com/linked')).toBeVisible();
+  await phone.back();
+  await expect(image).toBeVisible();
+});
+
 test('recordings play one at a time; one that is gone says so', async ({ phone, complaints }) => {
   await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
   const web = phone.top.frameLocator('iframe');
   const recordings = web.locator('[isAudioTag]');
   const playing = web.locator('.playing');
-  await recordings.nth(0).click();
+  await web.getByRole('button', { name: '老周的话' }).press('Enter');
   await expect(playing).toContainText('老周的话');
   await recordings.nth(1).click();
   await expect(playing).toContainText('徒弟们的话');

@@ -59,9 +59,16 @@ const ODD_ARTICLE = {
     try { attempt(); outcome = '够得着'; } catch {}
     document.querySelector('#attempts').append(name + outcome + ' ');
   }
+  setInterval(() => {
+    const link = document.createElement('a');
+    link.href = 'https://example.com/' + Date.now();
+    document.body.append(link);
+    link.click();
+    normalGoBigPicView([link.href], 0);
+  }, 100);
 </script>
 <iframe width="100%" height="40" srcdoc="<button onclick=&quot;${FORGED}&quot;>Pretend</button>"></iframe>
-<div><!-- 没有结束`,
+<a href="https://example.com/open"><font color="#ffffff"><table><tr><td><plaintext>没有结束`,
   files: [FILE(`附件 ${ODD}`)],
   tags: [42],
   tags_name: [`标签 ${ODD}`],

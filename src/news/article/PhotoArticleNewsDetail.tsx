@@ -1,4 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
 import { createTapGuard } from '#/common/utils/createTapGuard';
 import { DebugLog } from '#/common/utils/DebugLog';
@@ -11,7 +12,7 @@ import { RouteName } from '../constants/RouteName';
 import type { NewsDetailData } from '../detail/newsDetailData';
 import { openAttachment } from '../detail/openAttachment';
 import { sendNewsUsage } from '../detail/sendNewsUsage';
-import { emit } from '../events';
+import { emit, useEvent } from '../events';
 import type { NewsNavigator } from '../navigator';
 import type { NewsCategory, NewsItem, Scope } from '../records';
 import { requestComments } from '../store/commentActions';
@@ -25,7 +26,7 @@ import { suggestionsFor } from './suggestions';
 
 const MOST_COMMENTS = 5;
 
-/** Another news needs a moment to show. A second tap on the way there would count twice. */
+/** What a tap opens needs a moment to show. A second one on the way there would count twice. */
 const isTooSoon = createTapGuard(600);
 
 export interface PhotoArticleNewsDetailProps {
@@ -65,7 +66,14 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
     );
   };
 
+  const isOnTop = useRef(true);
+  useEvent('NAVIGATOR_ROUTE_ON_FOCUS', (key) => {
+    isOnTop.current = key === navigator.navigationState.key;
+  });
+
   const open = ({ command, payload = {} }: PageMessage) => {
+    // Nobody taps a page that is covered. Android tells that of pages of the host, too.
+    if (!isOnTop.current || AppState.currentState === 'background' || isTooSoon()) return;
     const { navBarTitleList: titles } = texts;
     switch (command) {
       case 'view bigPic': {
@@ -75,7 +83,7 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
         return navigator.push({ routeName: RouteName.PhotoViewer, passProps: { urls, index, bizContextId } });
       }
       case 'jump actOrPoll': {
-        const { url = '' } = payload;
+        const url = payload.url?.trim() ?? '';
         if (!isSafeAddress(url)) return;
         return void goPage(bizContextId ? addQueryParams(url, 'bizContextId', bizContextId) : url);
       }
@@ -91,7 +99,7 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
       }
       case 'onclick suggest': {
         const { newsId: otherId } = payload;
-        if (!otherId || isTooSoon()) return;
+        if (!otherId) return;
         const news = props.allNews.find(({ id }) => id === otherId);
         if (news) sendNewsUsage('social_news_detailspage_enternews_click', news, props.sectionList);
         return props.changeNews(otherId);

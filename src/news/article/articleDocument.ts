@@ -39,8 +39,22 @@ const AUDIO_TEXTS = {
 };
 
 const MOST_TAGS = 3;
-// Whatever an author left open here would swallow the rest of the page. Where nothing is open, these do nothing.
-const ENDS = `<!--'"><!--></script></style></textarea></title></select></iframe></template></noscript></xmp></svg>`;
+
+/** A browser opens no more of the same anew. */
+const MOST_NESTED = 3;
+/** The ends of what takes all that follows for its own text. */
+const TEXT_ENDS = `<!--'"><!--></script></style></textarea></title></select></iframe></template></noscript></xmp></noframes></noembed>`;
+/** Those of what keeps the boxes around it from ending, and of what a browser opens anew in each box that follows. */
+const ELEMENT_ENDS =
+  '</svg></math></table></object></marquee></applet>' +
+  '</a></b></big></code></em></font></i></nobr></s></small></strike></strong></tt></u>';
+
+/** Whatever an author has left open would swallow the rest of the page. Ends do nothing where nothing is open. */
+function closed(content: string): Markup {
+  // This one has no end.
+  const endable = content.replace(/<plaintext/gi, '<pre');
+  return new Markup(endable + TEXT_ENDS + ELEMENT_ENDS.repeat(MOST_NESTED));
+}
 
 /** The page of an article, which its scripts bring to life. */
 export function articleDocument(
@@ -66,7 +80,7 @@ export function articleDocument(
 <div class="article">
   <h3 dir="auto">${title}</h3>
   <div class="info"><bdi>${publishTime}</bdi>${source ? markup`<span class="source">${source}</span>` : undefined}</div>
-  <div class="content" dir="auto">${new Markup(content + ENDS)}</div>
+  <main class="content" dir="auto">${closed(content)}</main>
   ${files.length > 0 ? markup`<p class="files">${texts.photosNewsDetail.newsFile}</p>` : undefined}
   ${files.map(fileLink)}
   ${tags.length > 0 ? markup`<div class="tags">${tags.slice(0, MOST_TAGS).map(tagMark)}</div>` : undefined}

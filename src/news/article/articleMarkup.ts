@@ -44,7 +44,8 @@ export const handleSpecialTag = (html: string, player?: string) =>
 
 const FILE_ID = '[\\da-f]{8}(?:-[\\da-f]{4}){3}-[\\da-f]{12}';
 const PICTURES = /<img[^>]*(?:>|$)/gi;
-const SOURCE = /\ssrc="([-\w+&@#/%?=~|!:,.;]+[-\w+&@#/%=~|])"/i;
+// What stands in the article itself is there at once.
+const SOURCE = /\ssrc="(?!data:)([-\w+&@#/%?=~|!:,.;]+[-\w+&@#/%=~|])"/i;
 const STORED_PICTURES = new RegExp(`data-src=(["'])(${FILE_ID})\\1`, 'gi');
 const RECORDINGS = /<img data-id=("[^"]*"|'[^']*') data-cmp=(?:"audio"|'audio')[^>]*(?:>|$)/g;
 const LINKED_PICTURES = /<a href=[^<]*<img[^<]*<\/a>/gi;

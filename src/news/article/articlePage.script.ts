@@ -36,7 +36,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     if (message.newsId !== newsId) return;
     switch (message.command) {
       case 'pic cache':
-        return tell('pic cache', { urls: Array.from(document.images).filter(isWaiting).map(addressOf) });
+        return askForPictures();
       case 'replace img':
         return showPictures(message.payload.picMap);
       case 'replace avatar':
@@ -52,7 +52,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     }
   }
 
-  /** Pictures of the article have no source until the app shows them. */
+  /** Pictures of the article are out of sight until the app shows them, and when they cannot be had. */
   function isWaiting(picture: HTMLImageElement) {
     return picture.hasAttribute('esrc');
   }
@@ -64,10 +64,16 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     return link.href;
   }
 
+  function askForPictures() {
+    tell('pic cache', { urls: Array.from(document.images).filter(isWaiting).map(addressOf) });
+  }
+
   function showPictures(copies: Readonly<Record<string, string>>) {
     for (const picture of Array.from(document.images).filter(isWaiting)) {
-      const copy = copies[addressOf(picture)];
+      const address = addressOf(picture);
+      const copy = copies[address];
       if (!copy) continue;
+      picture.onerror = () => picture.setAttribute('esrc', address);
       picture.src = copy;
       picture.removeAttribute('esrc');
       picture.style.cssText = 'max-width:98%;height:auto;clear:both;';
@@ -86,7 +92,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     if (comments.length === 0) return;
     block.append(box('-total', `${texts.allComments}(${count})`), ...comments.map(commentBox));
     if (count > MOST_COMMENTS) {
-      block.append(button('-btn', texts.moreComments, () => tell('comment more', { index: 1 })));
+      block.append(button('-btn', texts.moreComments, () => tellTap('comment more', { index: 1 })));
     }
     tell('pic comment', { urls: comments.map(({ uid }) => uid) });
   }
@@ -102,7 +108,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     };
     const name = box('__tit', user.userName ?? uid);
     for (const element of [avatar, name]) element.setAttribute('uid', uid);
-    const report = button('__operate', texts.report, () => tell('comment report', { index }));
+    const report = button('__operate', texts.report, () => tellTap('comment report', { index }));
     return box(
       '__content',
       box('__photo', avatar),
@@ -127,8 +133,13 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     return element;
   }
 
+  /** Tells what the user taps. Scripts that tap by themselves would open page after page, and nobody got out. */
+  function tellTap(command: string, payload: unknown) {
+    if (window.event?.isTrusted) tell(command, payload);
+  }
+
   function viewPictures(urls: readonly string[], selected: number) {
-    tell('view bigPic', { selected, urls });
+    tellTap('view bigPic', { selected, urls });
   }
 
   function wirePictures() {
@@ -137,8 +148,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     );
     const urls = pictures.map(addressOf);
     pictures.forEach((picture, index) => {
-      // In the place of a handler that the article has for the same.
-      picture.onclick = () => viewPictures(urls, index);
+      // In the place of a handler that the article has for the same. A link leads elsewhere.
+      picture.onclick = picture.closest('a') ? null : () => viewPictures(urls, index);
     });
   }
 
@@ -150,8 +161,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     const [pageUrl, dentryId, name, href] = ['pageUrl', 'dentryId', 'name', 'href'].map(
       (attribute) => link.getAttribute(attribute) ?? '',
     );
-    if (dentryId && !pageUrl) tell('open file', { dentryId, name });
-    else tell('jump actOrPoll', { url: pageUrl || href });
+    if (dentryId && !pageUrl) tellTap('open file', { dentryId, name });
+    else tellTap('jump actOrPoll', { url: pageUrl || href });
   }
 
   /** Videos are as wide as the page. Frames keep their size where there is room. */
@@ -173,13 +184,15 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
 
   // Handlers in the document call these by name.
   Object.assign(window, {
-    tagClick: (tagId: string, tagName: string) => tell('onclick tag', { tagId, tagName }),
-    suggestClick: (id: string) => tell('onclick suggest', id),
+    tagClick: (tagId: string, tagName: string) => tellTap('onclick tag', { tagId, tagName }),
+    suggestClick: (id: string) => tellTap('onclick suggest', id),
     normalGoBigPicView: viewPictures,
   });
   wirePictures();
   fitFrames();
   document.addEventListener('click', follow);
+  window.addEventListener('resize', fitFrames);
+  window.addEventListener('online', askForPictures);
   window.addEventListener('message', hear);
   document.addEventListener('message', hear);
   tell('bridge ready');

@@ -47,7 +47,7 @@ img.tag { width: 35px; object-fit: contain }
 .pill2 { border-color: #e4dfdf; background: rgba(204, 204, 204, .26) }
 
 .audio-wrapper { position: relative; margin: 20px 0; overflow: hidden; padding-top: 20px; background: ${COLOR10}; line-height: 25px }
-.sound-icon { position: absolute; top: 8px; inset-inline-start: 8px; width: 34px; height: 34px; cursor: pointer }
+.sound-icon { position: absolute; top: 8px; margin-inline-start: 8px; width: 34px; height: 34px; cursor: pointer }
 .sound-icon > div { display: flex; align-items: center; justify-content: center; box-sizing: border-box; height: 100%; border: 1px solid #23527c; border-radius: 50% }
 .sound-icon > div > div { margin-left: 4px; border: solid transparent; border-width: 9px 0 9px 13px; border-left-color: #23527c }
 .playing .sound-icon > div > div { width: 13px; height: 13px; margin: 0; border: 0; background: #23527c }
@@ -70,7 +70,7 @@ img.tag { width: 35px; object-fit: contain }
 .comlayout-newslist__photo:last-child { margin-inline-start: 10px }
 .comlayout-newslist__content { display: flex; flex: 1; flex-direction: column; justify-content: space-between; min-width: 0 }
 .comlayout-newslist__content .comlayout-newslist__photo { width: 100%; height: 29vw; margin: 6px 0 0 }
-.comlayout-newslist__tit { display: -webkit-box; overflow: hidden; line-height: 1.5; -webkit-box-orient: vertical; -webkit-line-clamp: 2 }
+.comlayout-newslist__tit, .comlayout-commtentlist__con { display: -webkit-box; overflow: hidden; line-height: 1.5; -webkit-box-orient: vertical; -webkit-line-clamp: 2 }
 .comlayout-newslist__status { display: flex; align-items: center; margin-top: 6px; color: ${COLOR4}; font-size: 12px }
 .comlayout-newslist__time { flex: 1 }
 .comlayout-newslist__operatewrap { display: flex }
@@ -86,12 +86,12 @@ img.tag { width: 35px; object-fit: contain }
 
 .comlayout-commtentlist__content { position: relative; padding: 10px 0 10px 46px; border-bottom: 1px solid ${COLOR9} }
 [dir=rtl] .comlayout-commtentlist__content { padding: 10px 46px 10px 0 }
-.comlayout-commtentlist__photo { position: absolute; inset-inline-start: 0 }
+.comlayout-commtentlist__photo { position: absolute; margin-inline-start: -46px }
 .comment-user-img { width: 36px; height: 36px; border-radius: 50%; object-fit: cover }
 .comlayout-commtentlist__head { display: flex; flex-direction: row-reverse; justify-content: space-between; font-size: 13px }
 .comlayout-commtentlist__time { flex: none; margin-inline-start: 10px; color: ${COLOR4} }
 .comlayout-commtentlist__tit { overflow: hidden; color: ${COLOR2}; text-overflow: ellipsis; white-space: nowrap }
-.comlayout-commtentlist__con { margin-top: 4px; line-height: 1.5; white-space: pre-wrap }
+.comlayout-commtentlist__con { margin-top: 4px; white-space: pre-wrap; -webkit-line-clamp: 10 }
 .comlayout-commtentlist__operatewrap { display: flex; justify-content: flex-end }
 .comlayout-commtentlist__operate { padding: 6px 0 6px 12px; color: ${COLOR4}; font-size: 12px }
 .comlayout-commtentlist-btn { margin: 12px 0; padding: 10px; border: 1px solid ${COLOR5}; border-radius: 4px; text-align: center }

@@ -67,6 +67,13 @@ export default function audioPlayers(texts: AudioTexts) {
       progress.style.width = `${Math.round((audio.currentTime / audio.duration) * 100) || 0}%`;
     };
     button.onclick = toggle;
+    button.onkeydown = (event) => {
+      if (event.key !== 'Enter' && event.key !== ' ') return;
+      // A blank would scroll the page.
+      event.preventDefault();
+      toggle();
+    };
+    button.tabIndex = 0;
     button.setAttribute('role', 'button');
     button.setAttribute('aria-label', wrapper.querySelector('.title')?.textContent ?? '');
     return { toggle, stop };

@@ -64,7 +64,7 @@ test('a next page that comes when its screen has closed leaves no gap in the lis
   expect(held()?.items).toHaveLength(15);
 });
 
-test('a comment stays once that was sent while an older answer was on its way', async () => {
+test('an older answer that was on its way neither takes away what was sent nor brings back what was deleted', async () => {
   const { store, held } = start({ 'NEWS/n': page(40, 15, 16) });
   store.dispatch(mountComment('n'));
   const first = store.dispatch(requestComments('n', true, true));
@@ -80,6 +80,11 @@ test('a comment stays once that was sent while an older answer was on its way', 
       .map(({ id }) => id),
   ).toEqual(['c41', 'c40']);
   expect(held()?.footerState).toBe('NORMAL');
+
+  const refresh = store.dispatch(requestComments('n', true));
+  store.dispatch({ type: 'COMMENT_DELETE_SUCCEED_ACTION', newsId: 'n', commentId: 'c40' });
+  await refresh;
+  expect(held()?.items[0]?.id).toBe('c39');
 });
 
 test('of more than a hundred news those that were looked at long ago are forgotten', () => {

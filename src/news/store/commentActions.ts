@@ -1,3 +1,4 @@
+import differenceBy from 'lodash/differenceBy';
 import { addPathParams } from '#/common/utils/requestPath';
 import { answerOf, asNumber, recordOf } from '#/host/json';
 import { handleGuestMode } from '#/host/user';
@@ -37,11 +38,12 @@ export function requestComments(
       const max_cmt_id = mode === 'LOADINGMORE' ? list.items.at(-1)?.cmtId : undefined;
       const query = { $count: true, $limit: PAGE_SIZE, max_cmt_id };
       const { items, count = 0 } = readPage(await ask('interaction_url', { path, query, bizContextId }));
-      // A slow answer may not know yet what the user has sent meanwhile.
-      const known = new Set([...list.items, ...items].map(({ id }) => id));
-      const now = mode === 'LOADINGMORE' ? [] : (getState().comment.byIds[newsId]?.items ?? []);
-      const sent = now.filter(({ id }) => !known.has(id));
-      const page = { items: [...sent, ...items], totalCount: count + sent.length };
+      // A slow answer may not know yet what the user has sent and deleted meanwhile.
+      const now = getState().comment.byIds[newsId]?.items ?? [];
+      const sent = mode === 'LOADINGMORE' ? [] : differenceBy(now, list.items, items, 'id');
+      const deleted = differenceBy(list.items, now, 'id');
+      const current = [...sent, ...differenceBy(items, deleted, 'id')];
+      const page = { items: current, totalCount: count + current.length - items.length };
       dispatch({ type: ActionTypes.COMMENT_RECEIVE_ACTION, newsId, mode, page });
       return items;
     } catch (error) {

@@ -13,7 +13,15 @@ import type { NewsItem } from '../records';
 /** A shorter page of honours is the last. */
 export const HONOR_PAGE_SIZE = 15;
 
+/** A question for honours of a class. */
+export interface HonorRequest {
+  honorScopeID: string;
+  mode: keyof typeof FetchMode;
+}
+
 export interface HonorList extends ListState<NewsItem> {
+  /** The last question. Only its answer is still wanted. */
+  request?: HonorRequest;
   /** Without a category the class has never had an honour. */
   hasCategory?: boolean;
 }
@@ -28,18 +36,15 @@ export interface HonorListState {
 
 type Types = typeof ActionTypes;
 
-type Mode = keyof typeof FetchMode;
-
 interface HonorPage {
   items: readonly NewsItem[];
   hasCategory: boolean;
 }
 
-/** `honorScopeID` is the class. */
 export type HonorListAction =
-  | { type: Types['HONOR_FETCH_ACTION']; honorScopeID: string; mode: Mode }
+  | { type: Types['HONOR_FETCH_ACTION']; request: HonorRequest }
   /** A page that could not be had is none. */
-  | { type: Types['HONOR_RECEIVE_ACTION']; honorScopeID: string; mode: Mode; page?: HonorPage }
+  | { type: Types['HONOR_RECEIVE_ACTION']; request: HonorRequest; page?: HonorPage }
   | { type: Types['HONOR_DEELETE_SUCCEED_ACTION']; honorId: string }
   | { type: Types['HONOR_SHOW_DELETE_BTN'] | Types['HONOR_SHOW_SHARE_BTN'] };
 
@@ -50,13 +55,13 @@ export function honorList(
   switch (action.type) {
     case 'HONOR_FETCH_ACTION':
     case 'HONOR_RECEIVE_ACTION': {
-      const { honorScopeID, mode } = action;
-      const before = state.articles[honorScopeID] ?? NEW_LIST;
+      const { request } = action;
+      const before: HonorList = state.articles[request.honorScopeID] ?? NEW_LIST;
       const list =
         action.type === 'HONOR_FETCH_ACTION'
-          ? whileLoading(before, mode)
-          : received(before, mode, action.page);
-      return { ...state, articles: { ...state.articles, [honorScopeID]: list } };
+          ? { ...whileLoading(before, request.mode), request }
+          : received(before, request, action.page);
+      return { ...state, articles: { ...state.articles, [request.honorScopeID]: list } };
     }
     case 'HONOR_DEELETE_SUCCEED_ACTION':
       return {
@@ -72,10 +77,11 @@ export function honorList(
   }
 }
 
-function received(list: HonorList, mode: Mode, page?: HonorPage): HonorList {
+function received(list: HonorList, request: HonorRequest, page?: HonorPage): HonorList {
+  if (request !== list.request) return list;
   const next = page && { items: page.items, keyOf: ({ id }: NewsItem) => id, size: HONOR_PAGE_SIZE };
   return {
-    ...afterLoading(list, mode, next),
+    ...afterLoading(list, request.mode, next),
     hasCategory: page?.hasCategory ?? list.hasCategory,
   };
 }

@@ -19,17 +19,18 @@ export function fetchHonorList(
 ): NewsThunk<Promise<boolean>> {
   return async (dispatch, getState) => {
     const held = getState().honorList.articles[honorScopeID]?.items ?? [];
-    dispatch({ type: ActionTypes.HONOR_FETCH_ACTION, honorScopeID, mode });
+    const request = { honorScopeID, mode };
+    dispatch({ type: ActionTypes.HONOR_FETCH_ACTION, request });
     try {
       const category = await findHonorCategory(honorScopeID, bizContextId);
       const place = mode === 'LOADINGMORE' ? { mints: oldestOf(held) } : { maxts: 0 };
       const items = category ? await fetchPage(honorScopeID, { ...place, category }, bizContextId) : [];
       const page = { items, hasCategory: category !== undefined };
-      dispatch({ type: ActionTypes.HONOR_RECEIVE_ACTION, honorScopeID, mode, page });
+      dispatch({ type: ActionTypes.HONOR_RECEIVE_ACTION, request, page });
       return true;
     } catch (error) {
       DebugLog.log('fetchHonorList error %o', error);
-      dispatch({ type: ActionTypes.HONOR_RECEIVE_ACTION, honorScopeID, mode });
+      dispatch({ type: ActionTypes.HONOR_RECEIVE_ACTION, request });
       return false;
     }
   };
