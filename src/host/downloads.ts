@@ -1,5 +1,5 @@
 import type { Answer, DownloadReport } from './contract';
-import { tryTo } from './hostAnswer';
+import { tellMissing, tryTo } from './hostAnswer';
 import { isIOS } from './platform';
 
 /* The host's downloader. It goes on with its work when a page has gone, and tells of all downloads alike. */
@@ -37,7 +37,8 @@ const fileNameOf = (name: string) =>
 /** Also goes on with what was paused. Tells whether the host has a downloader. */
 export function startDownload(url: string, name: string, path = '/newsFile/'): boolean {
   const service = downloader();
-  tryTo('load a file', () => service?.start({ url, filename: fileNameOf(name), path }));
+  if (service) tryTo('load a file', () => service.start({ url, filename: fileNameOf(name), path }));
+  else tellMissing('tov_downloader');
   return service !== undefined;
 }
 

@@ -50,11 +50,13 @@ export function uploadFile(
   });
 }
 
-/** Has the user choose photos of the phone, up to a number, and gives them as the host knows them. */
-export async function choosePhotos(most: number): Promise<readonly string[]> {
+/**
+ * Has the user choose photos of the phone, up to a number, and gives them as the host knows them. Nothing where the
+ * host has none to show; it rejects when the user turns back.
+ */
+export async function choosePhotos(most: number): Promise<readonly string[] | undefined> {
   const photos = globalThis.qzHost.QzInstances.tov_photoselector;
-  if (!photos) throw new Error('The host shows no photos');
-  return (await photos.select({ previewZoom: {}, multi: most })).file;
+  return (await photos?.select({ previewZoom: {}, multi: most }))?.file;
 }
 
 /** Makes a folder where there is none, and tells whether it is there now. */

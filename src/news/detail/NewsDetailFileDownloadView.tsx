@@ -30,15 +30,14 @@ export function NewsDetailFileDownloadView({ dentryId, name, navigator }: Screen
   const started = useRef(new Set<string>());
 
   const start = async () => {
-    const url = await getUrlForDentryId(dentryId).catch(() => '');
-    if (!url) return Toast.show(texts.common.requestFail);
+    const url = await getUrlForDentryId(dentryId);
     started.current.add(url);
-    startDownload(url, name);
+    if (!url || !startDownload(url, name)) return Toast.show(texts.common.requestFail);
     if (!isIOS() && !(await isOnline())) Toast.show(texts.common.connectError);
   };
 
   const pause = async () => {
-    const url = await getUrlForDentryId(dentryId).catch(() => '');
+    const url = await getUrlForDentryId(dentryId);
     if (!url) return Toast.show(texts.common.requestFail);
     pauseDownload(url);
     setDownloading(false);

@@ -13,7 +13,11 @@ import { texts } from '../texts';
 /** Lists that belong together by their order keep the places of what cannot be read. */
 const places = (value: unknown) => (Array.isArray(value) ? value.map(asText) : undefined);
 
-const readAttachment = recordOf({ dentry_id: asText, name: asText }, 'dentry_id');
+const readAttachment = recordOf(
+  // An empty name would be a line that nobody can tap.
+  { dentry_id: asText, name: (value: unknown) => asText(value) || texts.photosNewsDetail.newsFile },
+  'dentry_id',
+);
 
 export const readNewsRecord = recordOf(
   {
@@ -118,15 +122,16 @@ async function makePicArticleInfo(record: NewsRecord): Promise<PicArticleInfo> {
 
 const TAG_ICON = 80;
 
-/** A service that leaves out one of the three lists shows no tags. */
-function tagsOf({ tags, tags_name, tags_icon }: NewsRecord): Promise<readonly NewsTag[]> {
-  if (!tags || !tags_name || !tags_icon) return Promise.resolve([]);
-  return Promise.all(
+/** A service that leaves out one of the three lists shows no tags, and a tag without a name and an icon is none. */
+async function tagsOf({ tags, tags_name, tags_icon }: NewsRecord): Promise<readonly NewsTag[]> {
+  if (!tags || !tags_name || !tags_icon) return [];
+  const all = await Promise.all(
     tags.map(async (id = '', place) => {
       const icon = tags_icon[place];
       return { id, name: tags_name[place] ?? '', icon: icon && (await getUrlForDentryId(icon, TAG_ICON)) };
     }),
   );
+  return all.filter(({ name, icon }) => name || icon);
 }
 
 const PHOTO = 960;

@@ -12,6 +12,6 @@ export async function savePhoto(url: string | null): Promise<void> {
       if (report.eventType === 'complete') resolve();
       else reject(new Error('The picture did not load'));
     });
-    startDownload(url, `${Date.now()}.jpg`);
+    if (!startDownload(url, `${Date.now()}.jpg`)) reject(new Error('The host loads no pictures'));
   });
 }

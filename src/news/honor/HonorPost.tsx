@@ -40,7 +40,9 @@ export function HonorPost({ navigator }: ScreenProps<'HonorPost'>) {
 
   const addPhotos = async () => {
     try {
-      dispatch(uploadImages(await choosePhotos(MOST_PHOTOS - photos.length)));
+      const chosen = await choosePhotos(MOST_PHOTOS - photos.length);
+      if (chosen) dispatch(uploadImages(chosen));
+      else Toast.show(texts.common.requestFail);
     } catch (error) {
       DebugLog.log('choosePhotos error %o', error);
     }
