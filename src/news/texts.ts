@@ -180,6 +180,7 @@ export const texts = textTable('rnnews', {
     changePage: '{0}新闻',
     articleOneFile: '打开附件{0}',
     articleFiles: '查看全部附件',
+    fileModalClose: '关闭附件列表',
     fileDownloadStart: '继续下载',
     fileDownloadPause: '暂停下载',
     fileDownloadProgress: '已下载{0}%',

@@ -216,6 +216,7 @@ export const news: SampleComponent = {
           changePage: '{0} news',
           articleOneFile: 'Open the file {0}',
           articleFiles: 'Show all files',
+          fileModalClose: 'Close the list of files',
           fileDownloadStart: 'Go on',
           fileDownloadPause: 'Pause',
           fileDownloadProgress: '{0} % loaded',

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { useTimers } from '#/common/utils/useTimers';
 import { getUser } from '#/common/utils/useUser';
 import { Toast } from '#/common/views/widget/Toast';
 import { fetchCommentSwitch } from '../detail/newsSurroundings';
@@ -31,6 +32,9 @@ import { ReportActionSheet, type ReportActionSheetHandle } from './ReportActionS
 import { submitComment } from './submitComment';
 import type { CommentInputHandle } from './useCommentText';
 
+/** In ms. */
+const MOST_WAITING = 1000;
+
 /** All comments of a news, below those who like it, and a place to write one. */
 export function CommentCenter(props: ScreenProps<'Comment'>) {
   const { newsId, bizContextId, parentObjectId, navigator } = props;
@@ -39,12 +43,17 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   const userId = useCurrentUserId();
   const [commentSwitch, setCommentSwitch] = useState(props.commentSwitch);
   const [rbacValidate, setRbacValidate] = useState(true);
+  // Who likes the news stands above the comments. They wait a moment for that, so that nothing jumps.
+  const [isShown, setShown] = useState(false);
   const input = useRef<CommentInputHandle>(null);
   const deleting = useRef<ItemSheetHandle<CommentInfo>>(null);
   const reporting = useRef<ReportActionSheetHandle>(null);
 
+  const runLater = useTimers();
+  const show = () => setShown(true);
+
   const load = async (mode: keyof typeof FetchMode) => {
-    if (mode === 'REFRESHING') void dispatch(requestPraises(newsId, bizContextId));
+    if (mode !== 'LOADINGMORE') void dispatch(requestPraises(newsId, bizContextId)).then(show);
     // Whoever has opened the page may not have known it yet. Without an answer there is no input.
     if (commentSwitch === undefined)
       fetchCommentSwitch(newsId, bizContextId).then(setCommentSwitch, () => undefined);
@@ -62,6 +71,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   };
 
   const start = useEffectEvent(() => {
+    runLater(show, MOST_WAITING);
     void load('FIRSTLOADING');
     void askRight();
   });
@@ -98,23 +108,24 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   const onDelete = useCallback((comment: CommentInfo) => deleting.current?.show(comment), []);
   const onReport = useCallback((comment: CommentInfo) => reporting.current?.show(comment), []);
 
-  const { headTitle, comfirmDeleteTitle, comfirmDelete } = texts.comment;
+  const { headTitle, noContent, comfirmDeleteTitle, comfirmDelete } = texts.comment;
+  const isEmpty = isShown && list.ViewState === 'EMPTY';
+  useEffect(() => {
+    // A screen reader may still stand on the page before, or where the last comment was.
+    if (isEmpty) AccessibilityInfo.announceForAccessibility(noContent);
+  }, [isEmpty, noContent]);
+
   return (
     <View style={styles.page}>
       <PagedList
-        list={list}
+        list={isShown ? list : NEW_LIST}
         load={load}
         hasSeparators={false}
-        emptyText={texts.comment.noContent}
+        emptyText={noContent}
         endText={texts.common.noMoreData}
         header={
           <>
-            <PraiseContainer
-              newsId={newsId}
-              bizContextId={bizContextId}
-              navigator={navigator}
-              isFull={false}
-            />
+            <PraiseContainer newsId={newsId} navigator={navigator} isFull={false} />
             {list.items.length > 0 ? (
               <SectionHeader title={headTitle} accessibilityLabel={texts.accessible.commentTitle} />
             ) : null}

@@ -84,7 +84,7 @@ interface FilesProps {
 function Files({ files, open }: FilesProps) {
   const panel = useRef<DialogHandle>(null);
   const { newsFile, moreFile } = texts.photosNewsDetail;
-  const { articleOneFile, articleFiles } = texts.accessible;
+  const { articleOneFile, articleFiles, fileModalClose } = texts.accessible;
   const [file, ...others] = files;
   const isOnly = others.length === 0;
   return (
@@ -102,7 +102,7 @@ function Files({ files, open }: FilesProps) {
           {isOnly ? file?.name : moreFile}
         </QZText>
       </TouchableOpacity>
-      <Dialog ref={panel} title={moreFile}>
+      <Dialog ref={panel} title={moreFile} closeLabel={fileModalClose}>
         {(dismiss) => (
           <ScrollView>
             {files.map((entry, position) => (

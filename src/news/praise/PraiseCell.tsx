@@ -15,7 +15,8 @@ export function PraiseCell({ uid }: { uid: string }) {
     <View accessible accessibilityLabel={name} style={styles.cell}>
       <Avatar type="default" size={size} source={{ uri: icon }} />
       <QZText numberOfLines={1} style={styles.name}>
-        {name}
+        {/* The line has its room before the name has come. */}
+        {name ?? ' '}
       </QZText>
     </View>
   );

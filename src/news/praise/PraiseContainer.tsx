@@ -1,13 +1,12 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Grid } from '#/common/views/widget/Grid';
 import { Image } from '#/common/views/widget/image/Image';
 import { RouteName } from '../constants/RouteName';
 import type { NewsNavigator } from '../navigator';
 import morePicture from '../res/more.png';
-import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
+import { useNewsSelector } from '../store/configureStore';
 import type { PraiseInfo } from '../store/praise';
-import { requestPraises } from '../store/praiseActions';
 import { texts } from '../texts';
 import { SectionHeader } from '../views/SectionHeader';
 import { PraiseCell, useAvatarSize } from './PraiseCell';
@@ -16,22 +15,17 @@ const PER_ROW = 5;
 
 export interface PraiseContainerProps {
   newsId: string;
-  bizContextId?: string;
   navigator: NewsNavigator;
-  /** A page with all of them, as the strip has loaded them. Else a strip with the first few. */
+  /** A page with all of them. Else a strip with the first few. */
   isFull: boolean;
 }
 
 const NOBODY: readonly PraiseInfo[] = [];
 
-/** Who likes a news. */
+/** Who likes a news, as far as the store knows. */
 export const PraiseContainer = memo(function PraiseContainer(props: PraiseContainerProps) {
-  const { newsId, bizContextId, isFull, navigator } = props;
-  const dispatch = useNewsDispatch();
+  const { newsId, isFull, navigator } = props;
   const data = useNewsSelector(({ praise }) => praise[newsId]?.data ?? NOBODY);
-  useEffect(() => {
-    if (!isFull) void dispatch(requestPraises(newsId, bizContextId));
-  }, [dispatch, newsId, bizContextId, isFull]);
 
   const title = texts.praise.headTitle;
   const header = <SectionHeader title={title} accessibilityLabel={texts.accessible.praiseTitle} />;

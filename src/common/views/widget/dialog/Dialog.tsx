@@ -18,12 +18,14 @@ export interface DialogProps {
   title?: string;
   /** A sheet along the window's lower edge instead of a box in its middle. */
   atBottom?: boolean;
+  /** Makes the area beside the panel a button of this name, for a panel that has none to close it. */
+  closeLabel?: string;
   /** Built anew each time the dialog opens. What `dismiss` is given runs once the dialog has gone. */
   children?: ReactNode | ((dismiss: (then?: () => void) => void) => ReactNode);
 }
 
 /** A panel over the page: mounted hidden, opened by `show()`, closed by a press beside it or the back key. */
-export function Dialog({ ref, title, atBottom, children }: DialogProps) {
+export function Dialog({ ref, title, atBottom, closeLabel, children }: DialogProps) {
   const [open, setOpen] = useState(false);
   const [followUp] = useState(createFollowUp);
   const dismiss = (then?: () => void) => {
@@ -36,8 +38,15 @@ export function Dialog({ ref, title, atBottom, children }: DialogProps) {
   return (
     <ModalWindow fades visible={open} onRequestClose={() => dismiss()} onDismiss={followUp.run}>
       <View style={[styles.frame, atBottom ? styles.atBottom : styles.inMiddle]}>
-        <Veil style={[StyleSheet.absoluteFill, styles.veil]} onPress={() => dismiss()} />
-        <View accessibilityViewIsModal style={[styles.panel, atBottom ? styles.sheet : styles.box]}>
+        <Veil
+          accessibilityLabel={closeLabel}
+          style={[StyleSheet.absoluteFill, styles.veil]}
+          onPress={() => dismiss()}
+        />
+        <View
+          accessibilityViewIsModal={!closeLabel}
+          style={[styles.panel, atBottom ? styles.sheet : styles.box]}
+        >
           <QZText accessibilityRole="header" style={styles.title}>
             {title}
           </QZText>
