@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useStore } from 'react-redux';
 import { encodeAddress } from '#/common/utils/encode';
 import { EventEmitter } from '#/common/utils/EventEmitter';
 import { getFontSize } from '#/common/views/base/FontSize';
@@ -19,7 +18,7 @@ import { createTabSwitch } from './createTabSwitch';
 import { ChannelPage } from './pages/ChannelPage';
 import { isInk, type Surroundings } from './pages/ChannelPageProps';
 import type { Channel } from './records';
-import type { ChannelsState } from './store/channels';
+import { useChannelsStore } from './store/configureStore';
 
 /** After so long an outside channel that has opened gives way to the tab before. */
 const RETURN_TIME = 666;
@@ -34,7 +33,7 @@ export interface ChannelTabsProps extends Surroundings {
 export function ChannelTabs(props: ChannelTabsProps) {
   const { channels, isXUi } = props;
   const tabView = useRef<TabView>(null);
-  const store = useStore<ChannelsState>();
+  const store = useChannelsStore();
   const [pull] = useState(createPullReport);
   const [eventEmitter] = useState(() => new EventEmitter());
   const [tabSwitch] = useState(() =>

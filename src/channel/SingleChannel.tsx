@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import type { ThunkDispatch } from 'redux-thunk';
 import { ChannelPage } from './pages/ChannelPage';
 import type { SinglePage, Surroundings } from './pages/ChannelPageProps';
 import { PageTitle } from './pages/PageToolBar';
 import type { Channel } from './records';
-import type { ChannelsAction, ChannelsState } from './store/channels';
+import { useChannelsDispatch, useChannelsSelector } from './store/configureStore';
 import { channels as loadChannels, channelsCache } from './store/channelsActions';
 
 export interface SingleChannelProps extends Surroundings, SinglePage {
@@ -15,8 +13,8 @@ export interface SingleChannelProps extends Surroundings, SinglePage {
 /** One channel alone. Where its title is not known, the list of channels tells it, and the page does not wait for that. */
 export function SingleChannel(props: SingleChannelProps) {
   const { host, appKey, communityId, roleTag, channelItem, title, tagId } = props;
-  const channels = useSelector((state: ChannelsState) => state.channels);
-  const dispatch = useDispatch<ThunkDispatch<ChannelsState, undefined, ChannelsAction>>();
+  const channels = useChannelsSelector((state) => state.channels);
+  const dispatch = useChannelsDispatch();
 
   // The title that comes with a tag is the tag's.
   const isSought = !title || Boolean(tagId);

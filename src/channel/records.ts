@@ -1,5 +1,6 @@
 import { asNumber, asText, asTextOrNumber, isRecord, listOf, recordOf } from '#/host/json';
 import type { Id } from '#/common/utils/isSameId';
+import type { Pages } from '#/common/utils/withPage';
 import { readResource, type CardTempItem, type ResourceItem } from '#/learningcard/records';
 
 /*
@@ -229,7 +230,7 @@ export function pageOf<Item>(
 }
 
 /** All pages of a list that are loaded so far, as one. */
-export interface LoadedPages<Item> extends Page<Item> {
+export interface LoadedPages<Item> extends Page<Item>, Pages<Item> {
   /** The page loaded last. */
   pageNo: number;
 }

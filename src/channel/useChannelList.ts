@@ -1,14 +1,12 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import isEqual from 'lodash/isEqual';
-import { useDispatch, useSelector } from 'react-redux';
-import type { ThunkDispatch } from 'redux-thunk';
 import { useTimers } from '#/common/utils/useTimers';
 import { Toast } from '#/common/views/widget/Toast';
-import { listen } from '#/host/eventCenter';
 import { asNumber } from '#/host/json';
+import { listenToLogIn } from '#/host/user';
 import type { Surroundings } from './pages/ChannelPageProps';
 import type { Channel } from './records';
-import type { ChannelsAction, ChannelsState } from './store/channels';
+import { useChannelsDispatch, useChannelsSelector } from './store/configureStore';
 import {
   channels as loadChannels,
   channelsByLocal,
@@ -25,9 +23,9 @@ export function useChannelList(
   { host, appKey, communityId, roleTag, componentConfig }: Surroundings,
   ownChannels?: readonly Channel[],
 ) {
-  const channels = useSelector((state: ChannelsState) => state.channels, isEqual);
-  const channelsLoadState = useSelector((state: ChannelsState) => state.channelsLoadState);
-  const dispatch = useDispatch<ThunkDispatch<ChannelsState, undefined, ChannelsAction>>();
+  const channels = useChannelsSelector((state) => state.channels, isEqual);
+  const channelsLoadState = useChannelsSelector((state) => state.channelsLoadState);
+  const dispatch = useChannelsDispatch();
   const after = useTimers();
   const isLocked = useRef(false);
   const isRefreshed = useRef(false);
@@ -55,7 +53,7 @@ export function useChannelList(
   }, [after, period, dispatch, ownChannels, request]);
 
   useEffect(fetchChannel, [fetchChannel]);
-  useEffect(() => listen('uc_on_login_success', refreshChannel), [refreshChannel]);
+  useEffect(() => listenToLogIn((isLoggedIn) => isLoggedIn && refreshChannel()), [refreshChannel]);
   useEffect(() => {
     if (!isRefreshed.current) return;
     isRefreshed.current = false;

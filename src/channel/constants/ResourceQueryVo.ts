@@ -42,7 +42,7 @@ export interface ResourceQuery {
   query_extra?: { app_type: string };
 }
 
-// The keys by name, for whoever puts or takes them one at a time.
+// The keys by name, for other packages.
 export const SECTION_ID = 'section_id';
 export const TAG_TITLE = 'tag_title';
 export const TAG_NAME = 'tag_name';

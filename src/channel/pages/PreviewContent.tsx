@@ -1,12 +1,11 @@
 import { useCallback, useEffect } from 'react';
 import { FlatList } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { ThunkDispatch } from 'redux-thunk';
 import { useNextPage } from '#/common/utils/useNextPage';
 import { ListFoot } from '#/common/views/widget/ListFoot';
 import { previewItemOnclick } from '../previewItemOnclick';
+import { usePreviewsDispatch, usePreviewsSelector } from '../store/configureStore';
 import { LoadState } from '../store/LoadState';
-import { Foot, type PreviewsAction, type PreviewsState } from '../store/previews';
+import { Foot, type PreviewsState } from '../store/previews';
 import { previewList, receivePreviewListLoadMore } from '../store/previewsActions';
 import { LangComponent } from '../texts';
 import { CommonStateComponentNew } from '../views/CommonStateComponentNew';
@@ -22,11 +21,11 @@ export interface PreviewContentProps {
 
 /** The list of what a rule announces, page by page. */
 export function PreviewContent({ appKey, ruleId }: PreviewContentProps) {
-  const list = useSelector((state: PreviewsState) => state.channelPreviewList);
-  const listState = useSelector((state: PreviewsState) => state.channelPreviewListState);
-  const showFoot = useSelector((state: PreviewsState) => state.showFoot);
-  const dispatch = useDispatch<ThunkDispatch<PreviewsState, undefined, PreviewsAction>>();
-  const { items = [], total = 0, pageNo = 0 } = list ?? {};
+  const list = usePreviewsSelector((state) => state.channelPreviewList);
+  const listState = usePreviewsSelector((state) => state.channelPreviewListState);
+  const showFoot = usePreviewsSelector((state) => state.showFoot);
+  const dispatch = usePreviewsDispatch();
+  const { items = [], pageNo = 0, isLast } = list ?? {};
   const isLoading = listState === LoadState.LOADING;
 
   const load = useCallback(
@@ -40,7 +39,7 @@ export function PreviewContent({ appKey, ruleId }: PreviewContentProps) {
     load(pageNo + 1);
     dispatch(receivePreviewListLoadMore(Foot.LOADING));
   };
-  const hasMore = listState === LoadState.LOAD_SUCCESS && items.length < total;
+  const hasMore = listState === LoadState.LOAD_SUCCESS && !isLast;
   const nextPage = useNextPage({ last: items.at(-1), load: hasMore ? loadMore : undefined });
 
   const renderContent = () => (

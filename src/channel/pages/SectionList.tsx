@@ -7,7 +7,6 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useNextPage } from '#/common/utils/useNextPage';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ListFoot } from '#/common/views/widget/ListFoot';
@@ -17,7 +16,7 @@ import { FailLine, ListState, NoResources } from '../sections/listStates';
 import { ResourceRow } from '../sections/ResourceRow';
 import { rowsOf, sectionsInPlace, type Row } from '../sections/rowsOf';
 import { SectionBlock } from '../sections/SectionBlock';
-import type { ChannelPageState } from '../store/channelPage';
+import { usePageSelector } from '../store/configureStore';
 import { LoadState } from '../store/LoadState';
 import { LangComponent } from '../texts';
 import { createDragReport } from './createDragReport';
@@ -55,9 +54,7 @@ interface SectionListProps {
 export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: SectionListProps) {
   const { sections, sectionsLoadState, isComplete, list, fetchSections } = data;
   const { variant, resourceMode } = page;
-  const { channelMessage: messages, channelMessageState } = useSelector(
-    (state: ChannelPageState) => state.channelmessage,
-  );
+  const { channelMessage: messages, channelMessageState } = usePageSelector((state) => state.channelmessage);
   const hasBegun = useHasPassed(FIRST_SHOWS, sections !== undefined);
   const hasWaited = useHasPassed(PATIENCE, sections !== undefined);
   const shown = useMemo(() => {

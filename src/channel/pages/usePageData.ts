@@ -1,7 +1,5 @@
 import pick from 'lodash/pick';
 import { useLayoutEffect, useMemo, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import type { ThunkDispatch } from 'redux-thunk';
 import { SECTION_TYPE_QZR } from '../constants/Constants';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { TagChoice } from '../filters/tagChoice';
@@ -9,10 +7,10 @@ import { lookOf } from '../readPageParams';
 import type { Section } from '../records';
 import { canReadMoreRecommend, growingRecommendations } from '../sections/growingRecommendations';
 import { listedResources } from '../sections/rowsOf';
-import type { ChannelPageState } from '../store/channelPage';
+import { usePageDispatch, usePageSelector } from '../store/configureStore';
 import { LoadState, type LoadStateValue } from '../store/LoadState';
 import { isOfWeek } from '../store/narrowToWeek';
-import { CACHED, type PageAction } from '../store/PageAction';
+import { CACHED } from '../store/PageAction';
 import { recommendCourses } from '../store/recommendActions';
 import { resourceKind } from '../store/resourceList';
 import { resources as loadResources, type ResourcesRequest } from '../store/resourcesActions';
@@ -22,18 +20,16 @@ import type { ChannelPageProps } from './ChannelPageProps';
 import type { Page } from './Page';
 import { cacheSuffix, firstQuery, settledQuery } from './pageQuery';
 
-export type PageDispatch = ThunkDispatch<ChannelPageState, undefined, PageAction>;
-
 const { UNDEFINED, LOADING, LOAD_SUCCESS, LOAD_FAIL } = LoadState;
 
 /** What the services tell of the page's channel or library, and the ways to load it anew, otherwise or further. */
 export function usePageData(page: Page, tagChoice?: TagChoice) {
-  const { sections, sectionsLoadState } = useSelector((state: ChannelPageState) => state.sections);
-  const { resources, resourcesLoadState } = useSelector((state: ChannelPageState) => state.resources);
-  const searchState = useSelector((state: ChannelPageState) => state.requests.search.state);
-  const isCopy = useSelector((state: ChannelPageState) => state.requests.search.request === CACHED);
-  const tags = useSelector((state: ChannelPageState) => state.tags.tags);
-  const dispatch = useDispatch<PageDispatch>();
+  const { sections, sectionsLoadState } = usePageSelector((state) => state.sections);
+  const { resources, resourcesLoadState } = usePageSelector((state) => state.resources);
+  const searchState = usePageSelector((state) => state.requests.search.state);
+  const isCopy = usePageSelector((state) => state.requests.search.request === CACHED);
+  const tags = usePageSelector((state) => state.tags.tags);
+  const dispatch = usePageDispatch();
 
   const [wanted, setWanted] = useState(() => firstQuery(page, tagChoice));
   const [chosenTags, setChosenTags] = useState<ResourceQuery>({ tag_ids: page.tagId ? [page.tagId] : [] });
@@ -84,11 +80,11 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
     () => section && listedResources(section, listState, resources?.items ?? [], variant.hasColumns),
     [section, listState, resources, variant],
   );
-  const { items = [], total = 0 } = resources ?? {};
+  const { items = [], total = 0, isLast = true } = resources ?? {};
   const isReloading = sectionsLoadState === LOADING;
   const isLoading = resourcesLoadState === LOADING;
   const awaitsFresh = isCopy && sectionsLoadState !== LOAD_FAIL;
-  const hasMore = !list?.isFull && items.length < total;
+  const hasMore = !list?.isFull && !isLast;
   return {
     sections,
     sectionsLoadState,
@@ -149,11 +145,11 @@ function listStateOf(search: LoadStateValue, sections: LoadStateValue, areThere:
 
 /** The recommendations that go on at the end of the page, while there are more to load. */
 export function useMoreRecommended({ appKey, communityId: bizType }: ChannelPageProps) {
-  const growing = useSelector(growingRecommendations);
-  const isLoading = useSelector(
-    ({ recommendcourse }: ChannelPageState) => recommendcourse.recommendCourseLoadState === LOADING,
+  const growing = usePageSelector(growingRecommendations);
+  const isLoading = usePageSelector(
+    ({ recommendcourse }) => recommendcourse.recommendCourseLoadState === LOADING,
   );
-  const dispatch = useDispatch<PageDispatch>();
+  const dispatch = usePageDispatch();
   if (!growing || !canReadMoreRecommend(growing)) return undefined;
   const { items, recommendRuleId: ruleId, pageNo, pagesize: pageSize } = growing;
   const load = () =>

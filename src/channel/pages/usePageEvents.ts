@@ -1,17 +1,16 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import { listen } from '#/host/eventCenter';
+import { usePageDispatch, usePageSelector } from '../store/configureStore';
 import { LoadState, type LoadStateValue } from '../store/LoadState';
 import { lastRecommended, recommendCourses } from '../store/recommendActions';
 import type { Page } from './Page';
-import type { PageDispatch } from './usePageData';
 import { usePageReport } from './usePageReport';
 
 /** What a page as a whole tells the host, and hears from it. */
 export function usePageEvents(page: Page, sectionsLoadState: LoadStateValue) {
   const { appKey, communityId: bizType } = page;
-  const recommended = useSelector(lastRecommended);
-  const dispatch = useDispatch<PageDispatch>();
+  const recommended = usePageSelector(lastRecommended);
+  const dispatch = usePageDispatch();
 
   usePageReport(
     page,

@@ -1,13 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { sendAnalytics } from '#/host/analytics';
 import { listen } from '#/host/eventCenter';
 import { fastCick } from '../fastCick';
 import { openPage } from '../openPage';
 import type { BlockProps } from '../pages/Page';
-import type { PageDispatch } from '../pages/usePageData';
-import type { ChannelPageState } from '../store/channelPage';
+import { usePageDispatch, usePageSelector } from '../store/configureStore';
 import { messages as loadMessages } from '../store/messagesActions';
 import { setDefaultCover } from '../views/setDefaultCover';
 import { MessageView, type ShownMessage } from './MessageView';
@@ -16,8 +14,8 @@ import { MessageView, type ShownMessage } from './MessageView';
 export function MessagesBlock({ page, section }: BlockProps) {
   const { host, appKey, communityId: bizType, variant } = page;
   const kinds = section.setting?.data?.items;
-  const messages = useSelector((state: ChannelPageState) => state.channelmessage.channelMessage);
-  const dispatch = useDispatch<PageDispatch>();
+  const messages = usePageSelector((state) => state.channelmessage.channelMessage);
+  const dispatch = usePageDispatch();
 
   const hasClickMessage = useRef(false);
   useEffect(

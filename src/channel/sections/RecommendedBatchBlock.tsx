@@ -1,12 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { SectionTitle } from '#/common/views/widget/SectionTitle';
 import { ElLearningCard } from '#/learningcard/ElLearningCard';
 import { fastCick } from '../fastCick';
 import type { BlockProps } from '../pages/Page';
-import type { PageDispatch } from '../pages/usePageData';
+import { usePageDispatch } from '../store/configureStore';
 import { recommendNewCourses } from '../store/recommendActions';
 import { LangComponent } from '../texts';
 
@@ -14,7 +13,7 @@ import { LangComponent } from '../texts';
 export function RecommendedBatchBlock({ page, section }: BlockProps) {
   const { recommendData, setting } = section;
   const { appKey, communityId: bizType, secretKey, variant } = page;
-  const dispatch = useDispatch<PageDispatch>();
+  const dispatch = usePageDispatch();
   if (!recommendData) return null;
 
   const { items, total = 0, pageNo, pagesize: pageSize, recommendRuleId: ruleId } = recommendData;

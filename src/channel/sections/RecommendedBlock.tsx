@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ListFoot } from '#/common/views/widget/ListFoot';
 import type { BlockProps } from '../pages/Page';
-import type { ChannelPageState } from '../store/channelPage';
+import { usePageSelector } from '../store/configureStore';
 import { elGalleryitemClick } from '../taps/elGalleryitemClick';
 import { LangComponent } from '../texts';
 import { canReadMoreRecommend, growingRecommendations } from './growingRecommendations';
@@ -14,7 +13,7 @@ import { windowLayout } from './windowLayout';
 export function RecommendedBlock({ page, section }: BlockProps) {
   const { type, recommendData, setting: { data, display, total_display_num } = {} } = section;
   const title = data?.title ?? '';
-  const hasEnded = useSelector((state: ChannelPageState) => {
+  const hasEnded = usePageSelector((state) => {
     const growing = growingRecommendations(state);
     return growing !== undefined && growing === recommendData && !canReadMoreRecommend(growing);
   });

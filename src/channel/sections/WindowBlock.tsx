@@ -1,10 +1,9 @@
-import { useSelector } from 'react-redux';
 import { isSameId } from '#/common/utils/isSameId';
 import { sendAnalytics } from '#/host/analytics';
 import { fastCick } from '../fastCick';
 import type { BlockProps } from '../pages/Page';
 import type { SectionData } from '../records';
-import type { ChannelPageState } from '../store/channelPage';
+import { usePageSelector } from '../store/configureStore';
 import { resourceKind } from '../store/resourceList';
 import { elGalleryitemClick } from '../taps/elGalleryitemClick';
 import { goLibraryPage, switchChannel } from '../taps/pageJumps';
@@ -15,7 +14,7 @@ import { windowLayout } from './windowLayout';
 export function WindowBlock({ page, section }: BlockProps) {
   const { type, window_data_list, setting: { data = {}, display } = {} } = section;
   const title = display?.is_title_show === false ? '' : (data.title ?? '');
-  const hasList = useSelector(({ sections }: ChannelPageState) =>
+  const hasList = usePageSelector(({ sections }) =>
     sections.sections?.some((section) => ['channel', 'pool'].includes(resourceKind(section) ?? '')),
   );
   const leadsHere = isSameId(data.channel_id, page.channelItem.id);

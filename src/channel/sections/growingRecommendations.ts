@@ -11,7 +11,8 @@ export function growingRecommendations({ sections }: ChannelPageState) {
 }
 
 /** Whether the rule has more to recommend than is there, and the section room for it. */
-export function canReadMoreRecommend({ total = 0, setting, pagesize, pageNo }: RecommendPage): boolean {
+export function canReadMoreRecommend(recommended: RecommendPage): boolean {
+  const { total = 0, setting, pagesize, pageNo, isLast } = recommended;
   const most = Math.min(total, setting?.total_display_num ?? 0);
-  return pageNo + 1 < Math.ceil(most / pagesize);
+  return !isLast && pageNo + 1 < Math.ceil(most / pagesize);
 }

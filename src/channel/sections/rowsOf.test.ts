@@ -5,7 +5,15 @@ import { listedResources, rowsOf, type Contents } from './rowsOf';
 
 const item = { unit_id: 'a' };
 const chosen = (isNewRecommend: boolean) => ({
-  recommendData: { items: [item], pageNo: 0, recommendRuleId: 'r', pagesize: 3, isNewRecommend },
+  recommendData: {
+    items: [item],
+    pageNo: 0,
+    taken: 1,
+    isLast: true,
+    recommendRuleId: 'r',
+    pagesize: 3,
+    isNewRecommend,
+  },
 });
 const byRule = (mobile = {}): SectionSetting => ({ data: { data_type: 3 }, display: { mobile } });
 const cards = (count: number): CardTempItem[] =>

@@ -3,7 +3,11 @@ import { DebugLog } from '#/common/utils/DebugLog';
 import * as FontSize from '#/common/views/base/FontSize';
 import { updatedAppId } from '#/host/configManager';
 import { hostAppKey } from '#/host/hostAppKey';
-import * as host from '#/host/kitestack';
+import {
+  getComponentConfig as askComponentConfig,
+  getLanguageType as askLanguageType,
+  getServiceConfig,
+} from '#/host/kitestack';
 import { pageParams } from '#/host/pageUri';
 import { COMPONENT_ID } from '../constants/COMPONENT_ID';
 import { ActionTypes } from './ActionTypes';
@@ -60,7 +64,7 @@ export const getHost = () =>
   load(
     { type: ActionTypes.FETCH_HOST, hostLoadState: LOADING },
     async () => {
-      const { echannel_new_host, econtent_host } = await host.getServiceConfig(
+      const { echannel_new_host, econtent_host } = await getServiceConfig(
         COMPONENT_ID,
         'echannel_new_host',
         'econtent_host',
@@ -73,7 +77,7 @@ export const getHost = () =>
 export const getLanguageType = () =>
   load(
     { type: ActionTypes.FETCH_LANGUAGE, LanguageLoadState: LOADING },
-    async () => receiveLanguage(await host.getLanguageType(), LOAD_SUCCESS),
+    async () => receiveLanguage(await askLanguageType(), LOAD_SUCCESS),
     receiveLanguage(null, LOAD_FAIL),
   );
 
@@ -118,14 +122,17 @@ export const getElearningComponentConfigs = () =>
 
 /* Single values, asked for afresh each time. */
 
-export const getComponentConfig = () => host.getComponentConfig(COMPONENT_ID);
+export const getComponentConfig = () => askComponentConfig(COMPONENT_ID);
 
-const serviceAddress = (key: string) => async () => (await host.getServiceConfig(COMPONENT_ID, key))[key];
+const serviceAddress = (key: string) => async () => (await getServiceConfig(COMPONENT_ID, key))[key];
 
 export const getRecommendServiceConfig = serviceAddress('erecommend_host');
-export const getContentServiceConfig = serviceAddress('content_host');
 export const getPreviewServiceConfig = serviceAddress('preview_host');
 export const getResmallServiceConfig = serviceAddress('resmall_host');
+
+/* For other packages. */
+
+export const getContentServiceConfig = serviceAddress('content_host');
 
 export const getElearningConfigs = async () => (await getComponentConfig())?.page_id;
 

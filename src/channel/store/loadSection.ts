@@ -20,6 +20,7 @@ import { resourceKeys, type ResourceKind } from './resourceList';
 import { activeRule, isNewCard, previewSize, recommendSizes } from './sectionRule';
 import type { SectionsRequest } from './SectionsRequest';
 import { mergeSectionQuery, pickDefaultCatalog, tagIdsToCatalog } from './shapeQuery';
+import { takePage } from './takePage';
 
 /* What fills the sections of each type. A failure never leaves here: it ends in what the page gets. */
 
@@ -84,13 +85,12 @@ const loadRecommended: Load = async (section, load) => {
   const { pagesize, total_display_num } = recommendSizes(section);
   const setting = { ...section.setting, total_display_num };
   const recommendData = {
-    ...(await requestRecommended({ ...load, ruleId, pageNo: 0, pageSize: pagesize })),
+    ...takePage(undefined, await requestRecommended({ ...load, ruleId, pageNo: 0, pageSize: pagesize })),
     recommendRuleId: ruleId,
     pagesize,
     sectionId: section.id,
     title: setting.data?.title,
     setting,
-    pageNo: 0,
     isNewRecommend: isNewCard(section),
   };
   load.delivery.add(section, { recommendData, setting });

@@ -49,11 +49,11 @@ export function previews(
       const { request, channelPreviewListState, channelPreviewList: page, isFirstPage } = action;
       if (request < state.request) return state;
       if (!page) return { ...state, channelPreviewListState, showFoot: Foot.NONE };
-      const pages = takePage(state.channelPreviewList, page, isFirstPage);
+      const pages = takePage(isFirstPage ? undefined : state.channelPreviewList, page);
       return {
         channelPreviewList: { ...pages, items: markDays(pages.items) },
         channelPreviewListState,
-        showFoot: pages.items.length >= (pages.total ?? Infinity) ? Foot.END : Foot.NONE,
+        showFoot: pages.isLast ? Foot.END : Foot.NONE,
         request,
       };
     }

@@ -12,12 +12,13 @@ type RecommendAction = (dispatch: Dispatch<PageAction>, getState: () => ChannelP
 
 /** Loads the page after those that a section shows of a rule's recommendations, or their first page anew. */
 export function recommendCourses(page: RulePage): RecommendAction {
-  return load(page, (loaded, state) => {
-    const isFirstPage = page.pageNo === 0;
+  return load(page, (loaded, state, asked) => {
     const held = lastRecommended(state);
     if (held?.recommendRuleId !== page.ruleId) return undefined;
-    if (!isFirstPage && page.pageNo !== held.pageNo + 1) return undefined;
-    return { ...held, ...takePage(held, loaded, isFirstPage) };
+    if (page.pageNo === 0) return { ...held, ...takePage(undefined, loaded) };
+    // A further page only continues the list that it was asked for.
+    const follows = held === lastRecommended(asked) && page.pageNo === held.pageNo + 1;
+    return follows ? { ...held, ...takePage(held, loaded) } : undefined;
   });
 }
 
@@ -36,12 +37,20 @@ export function recommendNewCourses(page: RulePage, { recommendData: shown }: Se
   });
 }
 
-/** `take` gives what the store holds with the page; nothing when the page is not wanted any more. */
+/**
+ * `take` gives what the store holds with the page, or nothing when the page is not wanted any more. It gets the store
+ * as it is, and as it was when the page was asked for.
+ */
 function load(
   page: RulePage,
-  take: (loaded: Page<WindowItem>, state: ChannelPageState) => RecommendPage | undefined,
+  take: (
+    loaded: Page<WindowItem>,
+    state: ChannelPageState,
+    asked: ChannelPageState,
+  ) => RecommendPage | undefined,
 ): RecommendAction {
   return async (dispatch, getState) => {
+    const asked = getState();
     const receive = (recommendCourseLoadState: LoadStateValue, recommendCourses?: RecommendPage) =>
       dispatch({ type: ActionTypes.RECEIVE_RECOMMEND_COURSES, recommendCourseLoadState, recommendCourses });
     dispatch({
@@ -50,7 +59,7 @@ function load(
     });
     try {
       const loaded = await requestRecommended(page);
-      receive(LoadState.LOAD_SUCCESS, take(loaded, getState()));
+      receive(LoadState.LOAD_SUCCESS, take(loaded, getState(), asked));
     } catch (error) {
       DebugLog.log('error-->recommend', String(error));
       receive(LoadState.LOAD_FAIL);

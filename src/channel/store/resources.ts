@@ -20,12 +20,15 @@ export function resources(
     case 'RECEIVE_RESOURCES': {
       const { resources, resourcesLoadState, isFirstPage } = action;
       if (!resources) return { ...state, resourcesLoadState };
-      return { resources: takePage(state.resources, resources, isFirstPage), resourcesLoadState };
+      return {
+        resources: takePage(isFirstPage ? undefined : state.resources, resources),
+        resourcesLoadState,
+      };
     }
     case 'RECEIVE_SECTIONS_ONESHOT':
       return action.resources
         ? {
-            resources: takePage(undefined, action.resources, true),
+            resources: takePage(undefined, action.resources),
             resourcesLoadState: LoadState.LOAD_SUCCESS,
           }
         : state;

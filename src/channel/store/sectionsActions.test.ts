@@ -289,19 +289,19 @@ test('an answer of another kind is a failure: the copies stay, and stand in for 
   }
 });
 
-test('a further page may leave out how many there are in all, and an empty one is the end', async () => {
+test('a further page may leave out how many there are in all and bring some again, and an empty one is the end', async () => {
   const { dispatch, getState } = createChannelStore();
   const page = async (page_no: number, answer: unknown) => {
     services['/resources'] = answer;
     await dispatch(resources({ ...access, kind: 'channel', query, next: page_no > 0 }));
     const { resources: list, resourcesLoadState } = getState().resources;
-    return [resourcesLoadState, list?.items.length, list?.total];
+    return [resourcesLoadState, list?.items.length, list?.isLast];
   };
-  expect(await page(0, resourcePage())).toEqual([LoadState.LOAD_SUCCESS, 10, 25]);
-  expect(await page(1, busy)).toEqual([LoadState.LOAD_FAIL, 10, 25]);
-  expect(await page(1, { items: [{}] })).toEqual([LoadState.LOAD_SUCCESS, 11, 25]);
-  expect(await page(2, { items: null, total: 25 })).toEqual([LoadState.LOAD_SUCCESS, 11, 11]);
-  expect(await page(0, null)).toEqual([LoadState.LOAD_SUCCESS, 0, undefined]);
+  expect(await page(0, resourcePage())).toEqual([LoadState.LOAD_SUCCESS, 10, false]);
+  expect(await page(1, busy)).toEqual([LoadState.LOAD_FAIL, 10, false]);
+  expect(await page(1, { items: [{ unit_id: 'r9' }, {}] })).toEqual([LoadState.LOAD_SUCCESS, 11, false]);
+  expect(await page(2, { items: null, total: 25 })).toEqual([LoadState.LOAD_SUCCESS, 11, true]);
+  expect(await page(0, null)).toEqual([LoadState.LOAD_SUCCESS, 0, true]);
 });
 
 test('a copy without resources for the filter still shows its sections', async () => {
@@ -416,6 +416,17 @@ describe('recommended courses', () => {
     expect(shown()).toEqual([LoadState.LOAD_SUCCESS, '0,1,2']);
     await more(4);
     expect(shown()).toEqual([LoadState.LOAD_FAIL, '0,1,2']);
+  });
+
+  test('for new interests are not followed by those for the old ones', async () => {
+    const { more, shown } = await openRule();
+    const old = later();
+    services = { 'page_no=1': old.promise, 'page_no=0': chosen('new') };
+    const overtaken = more(1);
+    await more(0);
+    old.answer(chosen('1'));
+    await overtaken;
+    expect(shown()).toEqual([LoadState.LOAD_SUCCESS, 'new']);
   });
 
   test('give way to the next batch, unless there is none or the section has been loaded anew', async () => {

@@ -1,16 +1,19 @@
+import { withPage } from '#/common/utils/withPage';
 import type { LoadedPages, Page } from '../records';
 
-/**
- * Puts the next page of a list behind those that are there, or its first one in their place. A further page may
- * leave out how many items there are in all; one without items is the end, whatever was said before.
- */
-export function takePage<Item>(
-  held: LoadedPages<Item> | undefined,
-  page: Page<Item>,
-  isFirstPage: boolean,
+/** A resource, or its card. */
+interface Listed {
+  unit_id?: string;
+  unitId?: string;
+  type?: string;
+}
+
+const keyOf = ({ unit_id, unitId = unit_id, type }: Listed) => unitId && `${type} ${unitId}`;
+
+/** Puts the next page behind a list, or begins one. Only its first page must say how many items there are in all. */
+export function takePage<Item extends Listed>(
+  before: LoadedPages<Item> | undefined,
+  { items, total = before?.total }: Page<Item>,
 ): LoadedPages<Item> {
-  if (!held || isFirstPage) return { ...page, pageNo: 0 };
-  const items = held.items.concat(page.items);
-  const total = page.items.length > 0 ? (page.total ?? held.total) : items.length;
-  return { items, total, pageNo: held.pageNo + 1 };
+  return { ...withPage(before, { items, total, keyOf }), total, pageNo: before ? before.pageNo + 1 : 0 };
 }
