@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DebugLog } from '#/common/utils/DebugLog';
+import { useAnswer } from '#/common/utils/useAnswer';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ShortCut } from '#/common/views/widget/shortcut/ShortCut';
 import { listen } from '#/host/eventCenter';
@@ -89,22 +89,15 @@ export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
   );
 }
 
+const askSwitches = () => getComponentConfig(COMPONENT_ID);
+
 /** What the host lets the shop offer; nothing before the host has told. */
 function useSwitches() {
-  const [switches, setSwitches] = useState({ enableCart: false, enableAftersale: false });
-  useEffect(() => {
-    getComponentConfig(COMPONENT_ID).then(
-      (config) => {
-        if (!config) return;
-        setSwitches({
-          enableCart: !isOff(config.enableCart),
-          enableAftersale: !isOff(config.enableAftersale),
-        });
-      },
-      (error: unknown) => DebugLog.log('The host has no switches for the shop', error),
-    );
-  }, []);
-  return switches;
+  const switches = useAnswer(askSwitches);
+  return {
+    enableCart: switches !== undefined && !isOff(switches.enableCart),
+    enableAftersale: switches !== undefined && !isOff(switches.enableAftersale),
+  };
 }
 
 const isOff = (value: unknown) => value === false || value === 'false';

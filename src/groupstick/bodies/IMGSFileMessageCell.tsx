@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { noteChange } from '#/common/utils/secondTap';
+import { useAnswer } from '#/common/utils/useAnswer';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -49,10 +50,8 @@ type StoredFile = NonNullable<ReturnType<typeof readFile>>;
 
 function FileButton({ filePath, fileExt, fileDentryID }: StoredFile) {
   const status = useDownloadStatus(filePath);
-  const [isThere, setIsThere] = useState<boolean>();
-  useEffect(() => {
-    if (!status) void isFileExist(filePath).then(setIsThere);
-  }, [status, filePath]);
+  const look = useCallback(() => isFileExist(filePath), [filePath]);
+  const isThere = useAnswer(status ? undefined : look);
 
   // How things stand may have changed since the button was drawn.
   const press = async () => {

@@ -27,8 +27,14 @@ export function RunsText({ runs, renderPicture, openLink, ...props }: RunsTextPr
             style={[tags.map((tag) => styles[tag]), open && styles.link]}
             onPress={open}
           >
-            {picture ? renderPicture?.(picture) : null}
-            {text}
+            {picture ? (
+              <>
+                {renderPicture?.(picture)}
+                {text}
+              </>
+            ) : (
+              text
+            )}
           </QZText>
         );
       })}
