@@ -69,6 +69,16 @@ export default tseslint.config(
         .map((rule) => [`@typescript-eslint/${rule}`, 'off']),
     ),
   },
+  {
+    files: ['src/**/*.tsx'],
+    ignores: ['src/common/views/widget/ModalWindow.tsx', '**/*.test.tsx'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { name: 'react-native', importNames: ['Modal'], message: 'A window is a ModalWindow.' },
+      ],
+    },
+  },
   // The browser tests' `use` is no hook.
   { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
   {

@@ -115,7 +115,7 @@ export class NativeViews {
   }
 
   /** Presses what says this, to the eye or to a screen reader, and tells where: at `at`, or else where it stands. */
-  async press(text: string, at?: Place): Promise<Place> {
+  async press(text: string, at?: Place, time = TOUCH_TIME): Promise<Place> {
     const view = this.all().findLast(
       (candidate) =>
         candidate.props.accessibilityLabel === text ||
@@ -133,7 +133,7 @@ export class NativeViews {
         changedTouches: [{ ...touch, timestamp: Date.now() }],
       });
     send('topTouchStart', [{ ...touch, timestamp: Date.now() }]);
-    await new Promise((resolve) => setTimeout(resolve, TOUCH_TIME));
+    await new Promise((resolve) => setTimeout(resolve, time));
     send('topTouchEnd', []);
     return [pageX, pageY];
   }

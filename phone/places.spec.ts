@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import type { Box } from './layOut';
+import { MODAL, type Box } from './layOut';
 import { textOf, type NativeViews } from './NativeViews';
 import { openPage } from './startPage';
 
@@ -48,6 +48,17 @@ test('the second half of a double tap chooses nothing in the menu that the first
   expect(views.texts).toContain('综合排序');
   await views.press('最热');
   await expect.poll(() => views.texts).not.toContain('综合排序');
+});
+
+test('two filters pressed in one go open one window, whichever way the phone is held', async () => {
+  const views = await open('ios-390', 'cmp://com.qz.tov.component.ele-channel/channel?channel_id=course');
+  // As a busy page gets them.
+  for (const filter of ['综合排序', '价格']) await views.press(filter, undefined, 0);
+  await expect.poll(() => views.texts).toContain('最热');
+  const windows = views.boxes.flatMap(withInner).filter(({ view }) => view.name === MODAL);
+  expect(windows.map(({ view }) => view.props.supportedOrientations)).toEqual([
+    ['portrait', 'portrait-upside-down', 'landscape'],
+  ]);
 });
 
 test('the tip on where tags are chosen stands on its bubble', async () => {
