@@ -4,7 +4,7 @@
  * toolkit. With --quick the compiler leaves the code as it is: for tests, not for phones.
  */
 import { execFile } from 'node:child_process';
-import { cpSync, mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { installMissing } from './install.mjs';
@@ -23,8 +23,15 @@ const config = { ...(await Metro.loadConfig({ cwd: process.cwd() })), reporter: 
 // One for all bundles, because it reads what they share only once.
 const server = await Metro.runMetro(config, { watch: false });
 
-async function build(platform, name, entryFile, dev = false) {
-  const request = { entryFile, platform, dev, minify: !dev };
+/** What the phone's script engine runs best: classes as they stand, and each import looked up once. */
+const RELEASE = {
+  dev: false,
+  unstable_transformProfile: 'hermes-stable',
+  customTransformOptions: { unstable_memoizeInlineRequires: true },
+};
+
+async function build(platform, name, entryFile, options = RELEASE) {
+  const request = { entryFile, platform, ...options };
   const { code, assets } = await bundle(server, request, { withAssets: true });
   const out = path.join(OUT, platform, `${name}.js`);
   mkdirSync(path.dirname(out), { recursive: true });
@@ -34,7 +41,7 @@ async function build(platform, name, entryFile, dev = false) {
       cpSync(picture.files[index], path.join(OUT, platform, placeOf(platform, picture, scale))),
     );
   }
-  return { out, size: Buffer.byteLength(code) };
+  return out;
 }
 
 /** Where a bundle on the phone looks for a picture, from the folder that it was loaded from. */
@@ -47,36 +54,35 @@ function placeOf(platform, picture, scale) {
   return path.join(names.getBasePath(picture), `${picture.name}${density}.${picture.type}`);
 }
 
+/** Tells what the bundle weighs then. */
 async function compile(file) {
+  const compiled = file.replace(/js$/, 'hbc');
   const compiler = path.join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
-  await promisify(execFile)(compiler, [
-    OPTIMISED,
-    '-w',
-    '-emit-binary',
-    '-out',
-    file.replace(/js$/, 'hbc'),
-    file,
-  ]);
+  await promisify(execFile)(compiler, [OPTIMISED, '-w', '-emit-binary', '-out', compiled, file]);
+  return statSync(compiled).size;
 }
 
-const kilobytes = (size) => `${String(Math.round(size / 1024)).padStart(5)} KB`;
+const kilobytes = (size) => `${Math.round(size / 1024)} KB`;
 
 try {
   const compiling = [];
   for (const platform of PLATFORMS) {
-    const bare = await build(platform, 'bare', 'tools/bare.ts');
-    console.log(`${platform}: the bare toolkit weighs ${kilobytes(bare.size).trim()}`);
+    const bare = await compile(await build(platform, 'bare', 'tools/bare.ts'));
+    console.log(`${platform.padEnd(7)} the bare toolkit: ${kilobytes(bare)}`);
+    const weigh = async (id, file) => {
+      const size = await compile(file);
+      console.log(
+        `${platform.padEnd(7)} ${id}: ${kilobytes(size)}, ${(size / bare).toFixed(2)} × the toolkit`,
+      );
+    };
     for (const id of readdirSync('src/components')) {
-      const { out, size } = await build(platform, id, `src/components/${id}/index.ts`);
-      const times = (size / bare.size).toFixed(2);
-      console.log(`  ${id.padEnd(40)} ${kilobytes(size)}, ${times} × the toolkit`);
-      compiling.push(compile(out));
+      compiling.push(weigh(id, await build(platform, id, `src/components/${id}/index.ts`)));
     }
     // No component, but a page that shows all shared widgets as phones do.
     await build(platform, 'gallery', GALLERY);
   }
   // With the toolkit's own warnings. One system has to do: it takes long to translate.
-  await build('android', 'gallery-dev', GALLERY, true);
+  await build('android', 'gallery-dev', GALLERY, { dev: true });
   await Promise.all(compiling);
   console.log('The script engine takes them all.');
 } catch (error) {
