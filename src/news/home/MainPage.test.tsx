@@ -1,4 +1,6 @@
+import { ScrollView } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
 import { answer, categories, config, openHome, press } from '../testing/openHome';
 
@@ -120,8 +122,18 @@ test('the configuration names the home and hides how often news were read, on th
   hides('专题新闻');
 });
 
-test('a home that cannot be had says so', async () => {
+test('a home that cannot be had says so, and can be pulled anew', async () => {
   const { host } = await openHome({ 'custom-news-page-tab': [500, null], classifications: [500, null] });
   expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();
   expect(host.QzInstances.tov_sys?.toast).toHaveBeenCalledWith({ message: '获取新闻版块失败' });
+
+  fakeServices({
+    'custom-news-page-tab': answer([{ title: '集团' }, { title: '工会' }]),
+    classifications: answer([{ id: 'x', title: '培训' }]),
+    carousel: answer([]),
+    'news?': answer([]),
+  });
+  act(() => void screen.UNSAFE_getByType(ScrollView).props.refreshControl.props.onRefresh());
+  await wait(1000);
+  for (const text of ['集团', '培训']) expect(screen.getByText(text)).toBeOnTheScreen();
 });

@@ -17,15 +17,16 @@ export function MainPage(props: ScreenProps<'MainPage'>) {
   const isFetchingComplete = useNewsSelector(({ mainPage }) => mainPage.isFetchingComplete);
   const currentPage = useMainPageTab();
 
-  const start = useEffectEvent(async () => {
+  const load = async () => {
     if (bizPageProps || (await isGuestMode().catch(() => false))) dispatch(noNeedFetchMyPage());
     // A page that does not know its homes shows the one that every user has.
     else await dispatch(fetchScopeParam(bizContextId)).catch(() => {});
-  });
+  };
+  const start = useEffectEvent(load);
   useEffect(() => void start(), []);
 
   if (!isFetchingComplete) return <LoadingView />;
-  return <NewsSection key={currentPage} {...props} index={currentPage} />;
+  return <NewsSection key={currentPage} {...props} index={currentPage} reload={load} />;
 }
 
 MainPage.renderTitle = (_passProps: PassProps['MainPage'], _navigator: unknown, overRideTitle?: string) => (

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { Toast } from '#/common/views/widget/Toast';
 import { CmpConfigKey, isOn } from '../constants/CmpConfigKey';
 import { CommonError } from '../list/CommonError';
@@ -14,12 +15,18 @@ import { HomeButtons } from './HomeButtons';
 import { HomePager, type HomePagerProps } from './HomePager';
 import { ListTitleView } from './ListTitleView';
 
+export interface NewsSectionProps extends Omit<HomePagerProps, 'home' | 'shouldHideInteraction'> {
+  /** Asks anew which homes there are; each answer has them load. */
+  reload?: () => Promise<void>;
+}
+
 /** A news home, or the page of one of its categories: that one shows what the home below it has loaded. */
-export function NewsSection(props: Omit<HomePagerProps, 'home' | 'shouldHideInteraction'>) {
+export function NewsSection({ reload, ...props }: NewsSectionProps) {
   const { source, parent_category_id, index } = props;
   const dispatch = useNewsDispatch();
   const home = useNewsSelector(({ sectionList }) => sectionList[index]);
-  const tab = useNewsSelector(({ mainPage }) => mainPage.data[index]);
+  const tabs = useNewsSelector(({ mainPage }) => mainPage.data);
+  const tab = tabs[index];
   const properties = useNewsSelector(({ config }) => config.properties);
   const bizContextId = tab?.bizContextId || props.bizContextId;
   const isHome = parent_category_id === '0';
@@ -38,7 +45,7 @@ export function NewsSection(props: Omit<HomePagerProps, 'home' | 'shouldHideInte
     if (!isHome) return undefined;
     void start();
     return () => void dispatch(unMountSectionList(index));
-  }, [dispatch, isHome, index]);
+  }, [dispatch, isHome, index, tabs]);
   useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
     // A guest has chosen nothing.
     if (isLoggedIn && isHome && !source && home?.config.user_subscribe_flag) void requestData();
@@ -46,8 +53,16 @@ export function NewsSection(props: Omit<HomePagerProps, 'home' | 'shouldHideInte
 
   // Before the configuration is there, rows would show figures that it may hide.
   if (!home?.isFetchingComplete || !properties) return <LoadingView />;
-  if (home.ViewState !== 'NORMAL')
-    return <NewsListEmptyCell hasError={home.ViewState === 'ERROR'} title={texts.newsSection.noSection} />;
+  if (home.ViewState !== 'NORMAL') {
+    return (
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={false} onRefresh={reload ?? requestData} />}
+        contentContainerStyle={styles.fullScreen}
+      >
+        <NewsListEmptyCell hasError={home.ViewState === 'ERROR'} title={texts.newsSection.noSection} />
+      </ScrollView>
+    );
+  }
   return (
     <HomePager
       {...props}
@@ -66,3 +81,5 @@ NewsSection.renderTitle = ({ index }: Route, _navigator: NewsNavigator, overRide
 NewsSection.renderHeaderRight = ({ index }: Route, navigator: NewsNavigator, bizContextId?: string) => (
   <HomeButtons index={index} navigator={navigator} bizContextId={bizContextId} />
 );
+
+const styles = StyleSheet.create({ fullScreen: { flexGrow: 1 } });
