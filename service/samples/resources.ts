@@ -30,7 +30,7 @@ export const RESOURCES: readonly SampleResource[] = [
     ...cover('safety'),
     description: '一线员工每年必修的安全课程',
     user_count: 1280,
-    commodity: { display_amount: '¥19.90', list_amount: '¥39.00', is_vip: 1, is_free: false },
+    commodity: { display_amount: '¥19.90', display_original_amount: '¥39.00', is_vip: 1, is_free: false },
     extra: { period: '1.50' },
   }),
   resource('open-course', 'c-102', '新任经理的第一百天', {
@@ -221,7 +221,12 @@ export const RESOURCES: readonly SampleResource[] = [
     {
       description: '很长的标题和很长的说明都要收得住，不能挤掉下面的人数、学时和价格',
       user_count: 128_456,
-      commodity: { display_amount: '¥12,890.00', list_amount: '¥15,999.00', is_vip: 1, is_free: false },
+      commodity: {
+        display_amount: '¥12,890.00',
+        display_original_amount: '¥15,999.00',
+        is_vip: 1,
+        is_free: false,
+      },
       extra: { period: 120.25 },
     },
   ),

@@ -1,3 +1,4 @@
+import { getReadableFileSizeString } from '#/common/utils/fileSize';
 import type { ResourceExtra, ResourceItem } from './records';
 import type { Family } from './resourceTypes';
 import { Lang } from './texts';
@@ -14,6 +15,11 @@ export interface Count {
 /** A number, or a text that reads as one. */
 export function isCount(value: number | string | null | undefined): value is number | string {
   return value !== null && value !== undefined && String(value).trim() !== '' && !Number.isNaN(Number(value));
+}
+
+/** The size of an app comes in bytes, or ready as it is to be read. */
+export function sizeText(size: number | string = ''): string {
+  return isCount(size) ? getReadableFileSizeString(size) : size;
 }
 
 export function peopleText(count: number | string | undefined): string {

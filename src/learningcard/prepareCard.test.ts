@@ -7,7 +7,7 @@ test.each<[string, object, Partial<CardTempItem>]>([
     {
       type: 'open-course',
       user_count: 12,
-      commodity: { display_amount: '¥19.90', is_vip: 1 },
+      commodity: { display_amount: '¥19.90', display_original_amount: '¥39.00', is_vip: 1, is_free: '0' },
       extra: { period: '1.50' },
     },
     {
@@ -18,6 +18,7 @@ test.each<[string, object, Partial<CardTempItem>]>([
       label06: '会员优惠',
       label13: '¥',
       label14: '19.90',
+      label17: '¥39.00',
     },
   ],
   [
@@ -34,6 +35,8 @@ test.each<[string, object, Partial<CardTempItem>]>([
     { type: 'tilm-train', extra: { require_course_count: 3, option_course_count: '2' } },
     { label04: '5 门课程', image03: 'icon_res' },
   ],
+  ['a training that does not tell its courses', { type: 'tilm-train' }, { label04: undefined }],
+  ['an app whose size is a text', { type: 'app', extra: { size: '35 MB' } }, { label04: '35 MB' }],
   [
     'an app',
     {
@@ -58,7 +61,7 @@ test.each<[string, object, Partial<CardTempItem>]>([
 
 test('an exam says when it ends in its second line only, a course at its foot', () => {
   const end = new Date('2030-01-02T03:04');
-  const exam = prepareCard({ type: 'online_exam', time_status: 2, end_time: end.getTime() });
+  const exam = prepareCard({ type: 'online_exam', time_status: 2, end_time: String(end.getTime()) });
   const course = prepareCard({ type: 'live_course', time_status: 2, end_time: '2030-01-02T03:04' });
   expect(exam).toMatchObject({ temp: 'TempC', label02: '结束于: 2030-01-02 03:04', label04: '进行中' });
   expect(exam).not.toHaveProperty('label12');

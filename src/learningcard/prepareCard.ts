@@ -1,5 +1,4 @@
-import { getReadableFileSizeString } from '#/common/utils/fileSize';
-import { firstCount, peopleText, secondCount } from './counters';
+import { firstCount, peopleText, secondCount, sizeText } from './counters';
 import { readResource, type CardTempItem, type Commodity, type ResourceItem } from './records';
 import { preparedAddress } from './resourceAddress';
 import { FAMILY, isResourceType, type Family } from './resourceTypes';
@@ -57,7 +56,7 @@ function courseLabels(family: Family, item: ResourceItem): CardTempItem {
   return {
     temp: 'TempB',
     label03: first?.text,
-    label04: second?.text,
+    label04: second?.text || undefined,
     label05: price,
     label06: Number(item.commodity?.is_vip) === 1 ? Lang.vipDiscount : undefined,
     label07: Number(item.extra?.experience_type) === 1 ? Lang.experience : undefined,
@@ -66,7 +65,7 @@ function courseLabels(family: Family, item: ResourceItem): CardTempItem {
     label14: amount,
     label15: item.extra?.business_type?.startsWith('offline') ? SECOND_TAG_COLOR : undefined,
     label16: first?.text,
-    label17: item.commodity?.list_amount,
+    label17: item.commodity?.display_original_amount,
     image02: first?.icon,
     image03: second?.icon,
     image04: family === 'lecturer' ? 'icon_bg_user' : 'icon_bg_book',
@@ -99,15 +98,18 @@ function appLabels({ extra = {} }: ResourceItem): CardTempItem {
   return {
     temp: 'TempD',
     label03: extra.total_score === undefined ? undefined : String(extra.total_score),
-    label04: getReadableFileSizeString(extra.size),
+    label04: sizeText(extra.size),
     label06: extra.download_url,
     label07: extra.package_name,
   };
 }
 
+/** As text these are true. */
+const NO: readonly unknown[] = ['0', 'false'];
+
 /** A price that begins with its currency also comes in two parts. */
 function money({ display_amount = '', is_free }: Commodity = {}) {
-  if (is_free) return { free: Lang.free };
+  if (is_free && !NO.includes(is_free)) return { free: Lang.free };
   const price = String(display_amount);
   const [, sign, amount] = /^(\D+)(\d.*)$/.exec(price) ?? [];
   return { price, sign, amount };

@@ -14,9 +14,10 @@ function asTimeStatus(value: unknown): TimeStatus | undefined {
   return status === 1 || status === 2 || status === 3 ? status : undefined;
 }
 
-/** Times are text, or milliseconds, of which 0 are no time. */
+/** Times are text, or milliseconds, of which 0 are no time. As text, few digits are a year. */
 function asTime(value: unknown): string | undefined {
-  return typeof value === 'number' ? readTime(value)?.toISOString() : asText(value);
+  const isInMilliseconds = typeof value === 'number' || /^(0|\d{10,})$/.test(String(value));
+  return isInMilliseconds ? readTime(Number(value))?.toISOString() : asText(value);
 }
 
 const asFlag = (value: unknown) => (typeof value === 'boolean' ? value : asTextOrNumber(value));
@@ -58,8 +59,6 @@ const readCommodity = recordOf({
   /** The price, as the server writes it. */
   display_amount: asText,
   /** The price without a discount. */
-  list_amount: asText,
-  /** The former price, in show windows. */
   display_original_amount: asText,
   is_vip: asFlag,
   is_free: asFlag,

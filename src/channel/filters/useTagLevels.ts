@@ -41,7 +41,8 @@ export function useTagLevels(props: FiltersProps) {
     const next = new Map([...kept, [level, tag]]);
     setRemembered(next);
     storeTagChoice(owners, { levels: next, catalog });
-    searchAnew(props, takeUp({ catalog }), true);
+    // Nothing here shows in which order a link has asked for the resources, so it holds until the next choice.
+    searchAnew(props, { ...takeUp({ catalog }), sort_type: section?.setting?.display?.order_type }, true);
   };
   return { levels, maxLevel, hasTags: catalog !== undefined, choose };
 }

@@ -38,11 +38,23 @@ export function settledQuery(section: Section, wanted: ResourceQuery, tags?: Tag
   return { ...query, time_status, section_id: section.id, tag_ids_is_set: true };
 }
 
-/** Each search has a copy of its own, in each language. The users of X pages choose nothing but tags. */
-export function cacheSuffix(query: ResourceQuery, { isXUi, language }: ChannelPageProps): string {
-  const { tag_ids, tag_ids_x, catalog, sort_type, time_status, is_free } = query;
-  const chosen = isXUi
-    ? [catalog ?? tag_ids_x]
-    : [tag_ids?.length ? tag_ids : undefined, sort_type, time_status, is_free];
+/**
+ * Each search has a copy of its own, in each look and language. A page opens before it knows its section, so what that
+ * searches by itself is no choice.
+ */
+export function cacheSuffix(
+  query: ResourceQuery,
+  { isXUi, language }: Pick<ChannelPageProps, 'isXUi' | 'language'>,
+  section?: Section,
+): string {
+  const { tag_ids, tag_ids_x, tag_ids_is_set, catalog, sort_type, time_status, is_free } = query;
+  const { order_type, filter_type } = section?.setting?.display ?? {};
+  const tags = tag_ids?.length ? tag_ids : tag_ids_is_set ? [] : undefined;
+  const chosen = [
+    isXUi ? [catalog ?? tag_ids_x] : tags,
+    sort_type === order_type ? undefined : sort_type,
+    time_status === filter_type ? undefined : time_status,
+    is_free,
+  ];
   return `${chosen.some((one) => one !== undefined) ? JSON.stringify(chosen) : ''}${language ?? ''}`;
 }

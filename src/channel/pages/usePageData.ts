@@ -45,7 +45,7 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
     ...access,
     libraryId,
     query,
-    cacheSuffix: cacheSuffix(query, page),
+    cacheSuffix: cacheSuffix(query, page, section),
     simpleLibrary: lookOf(page) === 'v',
     weekFlag: isXUi,
   });
@@ -118,7 +118,7 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
       const next = { ...query, ...change };
       setWanted(next);
       if ('tag_ids' in change) setChosenTags(pick(change, 'tag_ids', 'catalog'));
-      const quietly = { quietFetch: true, cacheSuffix: cacheSuffix(next, page), toastWhenEmpty };
+      const quietly = { quietFetch: true, cacheSuffix: cacheSuffix(next, page, section), toastWhenEmpty };
       requestResources(next, isXUi ? quietly : undefined);
     },
     /** There while there is more, and nothing on its way. The fresh first page would take away what follows its copy. */

@@ -15,7 +15,7 @@ const ARRIVAL = 666;
 export function useSwitchRequests(
   ref: Ref<ChannelPageHandle> | undefined,
   page: Page,
-  { tags, fetchSections }: PageData,
+  { tags, section, fetchSections }: PageData,
   scrollToChannelTag: () => void,
 ) {
   const { channelItem, getSecondPageEvent, isXUi } = page;
@@ -45,7 +45,9 @@ export function useSwitchRequests(
     refreshChannel(tagId, sort_type, scrollToTag) {
       if (checkSecondPage()) return;
       const wanted = tagId ? (isXUi ? beginWith([tagId]) : { tag_ids: [tagId], catalog: undefined }) : null;
-      fetchSections({ ...wanted, ...(sort_type && { sort_type }) });
+      // The filters of an X page show no order: the one of an earlier link ends here.
+      const order = sort_type || (isXUi ? section?.setting?.display?.order_type : undefined);
+      fetchSections({ ...wanted, ...(order && { sort_type: order }) });
       if (scrollToTag) scrollToChannelTag();
     },
   }));

@@ -55,13 +55,13 @@ const loadResources =
     if (display.is_tag_show || display.is_catalog_show) {
       try {
         tags = await requestTags(kind, id, load);
-        query = pickDefaultCatalog(query, tags, display.is_title_show ? 1 : 2);
         if (tags) load.storeCopy(keys.tags, tags);
       } catch (error) {
         tags = readTagTree(await load.readCopy(keys.tags));
         if (!tags) throw error;
         DebugLog.log('error--> tags', String(error));
       }
+      query = pickDefaultCatalog(query, tags, display.is_title_show ? 1 : 2);
     }
     if (load.weekFlag && kind === 'library' && isOfWeek(section)) {
       query = await narrowToWeek(query, true);

@@ -289,6 +289,21 @@ test('an answer of another kind is a failure: the copies stay, and stand in for 
   }
 });
 
+test('an X page searches by its first tags, also where only their copy is there', async () => {
+  const asked: unknown[] = [];
+  services = {
+    '/sections': [tagged],
+    '/tags': { id: 0, children: [{ id: 7, children: [{ id: 8 }] }] },
+    '/resources': ({ catalog }: ResourceQuery) => (asked.push(catalog), resourcePage()),
+  };
+  const load = () => open().load({ query: { ...query, tag_ids_no_user_first_x: true } });
+  await load();
+  services['/tags'] = busy;
+  await load();
+  const first = { items: [{ ids: [8] }] };
+  expect(asked).toEqual([first, first]);
+});
+
 test('a further page may leave out how many there are in all and bring some again, and an empty one is the end', async () => {
   const { dispatch, getState } = createChannelStore();
   const page = async (page_no: number, answer: unknown) => {

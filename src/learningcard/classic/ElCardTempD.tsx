@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { getReadableFileSizeString } from '#/common/utils/fileSize';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { StarRow } from '#/common/views/widget/StarRow';
 import { AppButton } from '../AppButton';
+import { sizeText } from '../counters';
 import appIcon from '../res/bg4.png';
 import { ResourceType } from '../resourceTypes';
 import { CardRow, type ClassicCardProps } from './CardRow';
@@ -51,10 +51,6 @@ export function ElCardTempD({
       />
     </View>
   );
-}
-
-function sizeText(size: number | string): string {
-  return size === '0' || Number(size) ? getReadableFileSizeString(size) : String(size);
 }
 
 const styles = StyleSheet.create({
