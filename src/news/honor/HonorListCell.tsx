@@ -31,7 +31,7 @@ export const HonorListCell = memo(function HonorListCell(props: HonorListCellPro
     // As one element, the row would keep its button from screen readers.
     <TouchableOpacity
       accessible={!showDeleteBtn}
-      accessibilityRole="button"
+      accessibilityRole={showDeleteBtn ? undefined : 'button'}
       style={styles.row}
       onPress={open}
     >

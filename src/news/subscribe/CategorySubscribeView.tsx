@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { useNextPage } from '#/common/utils/useNextPage';
+import { noteChange } from '#/common/utils/secondTap';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Grid } from '#/common/views/widget/Grid';
@@ -98,6 +99,8 @@ function Editor({ index, bizContextId, navigator, home }: ScreenProps<'CategoryS
       return;
     }
     const next = withSection(choice, section);
+    // The next section moves up.
+    noteChange();
     setChoice(next);
     if (!isInEdit) save(next.subscribed);
   };
