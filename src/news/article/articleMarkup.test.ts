@@ -37,6 +37,11 @@ test.each([
   expect(shown).not.toContain(' src=');
 });
 
+test('a picture that the article itself holds waits for nobody', () => {
+  const picture = '<img src="data:image/png;base64,AA==">';
+  expect(parse_news_image(picture, CS)).toBe(picture);
+});
+
 test('pictures in links leave the viewer alone where files are stored', () => {
   const link = `<a href="#"><img onclick="normalGoBigPicView(['a'], 0)" alt="a"></a>`;
   expect(parse_news_image(link, CS)).toBe(link);

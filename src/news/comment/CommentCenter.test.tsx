@@ -105,6 +105,13 @@ test('comments stand below the first who like the news, with their authors and t
   expect(screen.getByText('u5')).toBeOnTheScreen();
 });
 
+test('comments wait for those above them who like the news, but not for long', async () => {
+  await open({ ...SERVICES, object_irt_list: [200, new Promise(() => {})] });
+  expect(screen.queryByText('写得真好')).toBeNull();
+  await wait(1000);
+  expect(screen.getByText('写得真好')).toBeOnTheScreen();
+});
+
 test('a comment goes out without the blanks around it, and shows above the others', async () => {
   const { sent } = await open();
   write('  ');

@@ -77,7 +77,7 @@ test('the page of an article stays where it is, and only the page itself opens s
     'java\nscript:a',
     'intent://a#Intent;end',
     'cmp://a/b',
-    'HTTPS://a',
+    '\n HTTPS://a',
   ];
   for (const url of addresses) {
     const follow = { command: 'jump actOrPoll', payload: { url }, uuid };
@@ -94,6 +94,9 @@ test('the page of an article stays where it is, and only the page itself opens s
 
   await say({ ...tap, uuid });
   expect(screen.getByText('标签新闻')).toBeOnTheScreen();
+  // Nobody can have tapped what is covered.
+  await say({ command: 'jump actOrPoll', payload: { url: 'cmp://c' }, uuid });
+  expect(goPage).toHaveBeenCalledTimes(2);
 });
 
 test('the news before and after it in its list take the place of a news', async () => {
@@ -112,6 +115,20 @@ test('the news before and after it in its list take the place of a news', async 
   fireEvent.press(screen.getByText('上一篇'));
   await settle();
   expect(screen.getByText('photo')).toBeOnTheScreen();
+});
+
+test('the files of a photo open in a panel that a button closes; one without a name has one to tap', async () => {
+  const photos = {
+    type: 2,
+    images: [{ url: 'a' }],
+    files: [{ dentry_id: 'f', name: '名单' }, { dentry_id: 'g' }],
+  };
+  await open({ newsid: '1' }, { 'news/1': [200, photos] });
+  fireEvent.press(screen.getByRole('button', { name: '查看全部附件' }));
+  expect(screen.getByRole('button', { name: '名单' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '附件' })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: '关闭附件列表' }));
+  expect(screen.queryByRole('button', { name: '名单' })).toBeNull();
 });
 
 test('a guest’s comment waits for a log-in and is sent once, if the user may comment', async () => {

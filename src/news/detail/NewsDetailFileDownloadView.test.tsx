@@ -14,11 +14,11 @@ const navigator = {
   route: { routeName: RouteName.AuditList },
 } as const;
 
-async function open(name = '报表.pdf') {
+async function open(name = '报表.pdf', hasDownloader = true) {
   const { service: downloader, tell } = fakeDownloader();
   const host = fakeHost({
     QzInstances: {
-      tov_downloader: downloader,
+      tov_downloader: hasDownloader ? downloader : undefined,
       tov_cs: { getDownLoadUrlByDentryId: (_request, ok) => ok(URL) },
       tov_network: { getStatus: () => Promise.resolve('Unknown') },
       tov_rnnews: { basePathWithContext: () => Promise.resolve('/base') },
@@ -86,4 +86,10 @@ test('on Android the file opens once the page has closed, and a missing network 
   await wait(100);
   expect(jest.mocked(host.EventCenter.trigger).mock.lastCall?.[1]).toContain('"path":"newsFile/报表.pdf"');
   jest.restoreAllMocks();
+});
+
+test('where the host has no downloader, the page says that the file cannot be had', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { host } = await open(undefined, false);
+  expect(host.QzInstances.tov_sys?.toast).toHaveBeenCalledWith({ message: '请求失败，请稍后再试' });
 });
