@@ -46,6 +46,8 @@ export function ArticleView({
   const html = useMemo(() => articleDocument(content, { newsId, uuid }), [content, newsId, uuid]);
   // A page that loads anew has forgotten what it was told.
   const [loads, setLoads] = useState(0);
+  /** Those whose comments the page shows without knowing their names. */
+  const strangers = useRef<readonly string[]>([]);
 
   const tell = (message: AppMessage) => trigger(APP_SAYS, JSON.stringify({ ...message, newsId }));
 
@@ -67,7 +69,7 @@ export function ArticleView({
         return tell({ command: 'replace img', payload: { picMap: copiesOf(urls) } });
       case 'pic comment':
         // Scripts of an article learn about nobody else.
-        return comments.forEach(({ uid }) => urls.includes(uid) && void introduce(uid));
+        return strangers.current.forEach((uid) => urls.includes(uid) && void introduce(uid));
       default:
         return onTap(message);
     }
@@ -90,6 +92,7 @@ export function ArticleView({
       const { name: userName, icon: userIcon } = knownUser(uid);
       return { uid, content, displayOpTimeTemp: displayOpTime, userName, userIcon };
     });
+    strangers.current = commentList.filter(({ userName }) => !userName).map(({ uid }) => uid);
     tell({ command: 'comment change', commentList, commentCount });
   });
   useEffect(() => {

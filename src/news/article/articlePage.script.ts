@@ -135,7 +135,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
 
   /** Tells what the user taps. Scripts that tap by themselves would open page after page, and nobody got out. */
   function tellTap(command: string, payload: unknown) {
-    if (window.event?.isTrusted) tell(command, payload);
+    if (window.event?.type === 'click' && window.event.isTrusted) tell(command, payload);
   }
 
   function viewPictures(urls: readonly string[], selected: number) {

@@ -39,19 +39,19 @@ const MOST_WAITING = 1000;
 export function CommentCenter(props: ScreenProps<'Comment'>) {
   const { newsId, bizContextId, parentObjectId, navigator } = props;
   const dispatch = useNewsDispatch();
-  const list = useNewsSelector(({ comment }) => comment.byIds[newsId] ?? NEW_LIST);
+  const held = useNewsSelector(({ comment }) => comment.byIds[newsId] ?? NEW_LIST);
   const userId = useCurrentUserId();
   const [commentSwitch, setCommentSwitch] = useState(props.commentSwitch);
   const [rbacValidate, setRbacValidate] = useState(true);
   // Who likes the news stands above the comments. They wait a moment for that, so that nothing jumps.
   const [isShown, setShown] = useState(false);
+  const list = isShown ? held : NEW_LIST;
   const input = useRef<CommentInputHandle>(null);
   const deleting = useRef<ItemSheetHandle<CommentInfo>>(null);
   const reporting = useRef<ReportActionSheetHandle>(null);
 
   const runLater = useTimers();
   const show = () => setShown(true);
-
   const load = async (mode: keyof typeof FetchMode) => {
     if (mode !== 'LOADINGMORE') void dispatch(requestPraises(newsId, bizContextId)).then(show);
     // Whoever has opened the page may not have known it yet. Without an answer there is no input.
@@ -109,7 +109,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   const onReport = useCallback((comment: CommentInfo) => reporting.current?.show(comment), []);
 
   const { headTitle, noContent, comfirmDeleteTitle, comfirmDelete } = texts.comment;
-  const isEmpty = isShown && list.ViewState === 'EMPTY';
+  const isEmpty = list.ViewState === 'EMPTY';
   useEffect(() => {
     // A screen reader may still stand on the page before, or where the last comment was.
     if (isEmpty) AccessibilityInfo.announceForAccessibility(noContent);
@@ -118,7 +118,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   return (
     <View style={styles.page}>
       <PagedList
-        list={isShown ? list : NEW_LIST}
+        list={list}
         load={load}
         hasSeparators={false}
         emptyText={noContent}
