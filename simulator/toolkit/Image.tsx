@@ -32,12 +32,19 @@ function Image(props: ImageProps) {
       {uri ? (
         <img
           src={uri}
-          // The view has the name. Another one here would show where the picture fails.
+          // The view has the name.
           alt=""
           draggable={false}
           style={{ position: 'absolute', width: '100%', height: '100%', objectFit: FITS[resizeMode] }}
-          onLoad={onLoad as () => void}
-          onError={onError as () => void}
+          onLoad={(event) => {
+            event.currentTarget.style.visibility = 'visible';
+            (onLoad as (() => void) | undefined)?.();
+          }}
+          // Else the browser's sign for broken pictures would cover what stands behind.
+          onError={(event) => {
+            event.currentTarget.style.visibility = 'hidden';
+            (onError as (() => void) | undefined)?.();
+          }}
         />
       ) : null}
     </View>

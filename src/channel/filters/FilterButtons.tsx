@@ -140,12 +140,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: '100%',
     minHeight: 44,
+    paddingStart: 5,
     borderBottomWidth: 0.5,
     borderBottomColor: StaticColor.COLOR9,
     backgroundColor: StaticColor.COLOR7,
   },
   // Longer captions get more room, so that all of them stay on one line on most phones.
-  cell: { flexGrow: 1, flexShrink: 1, justifyContent: 'center' },
+  cell: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', paddingHorizontal: 3 },
   divider: { position: 'absolute', end: 0, width: 0.5, height: 35, backgroundColor: '#e5e5e5' },
   newDivider: { height: 24 },
   // Where it is narrow, they make room for the captions first.

@@ -7,6 +7,9 @@ import { SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/Re
 import { FilterButton } from './FilterButton';
 import type { FilterPress } from './FilterButtons';
 
+/** The title makes room for long tags, down to this with the room around it. */
+const LEAST_TITLE = 100;
+
 export interface TagLevelButtonsProps {
   style?: StyleProp<ViewStyle>;
   /** Shows the section's title, where it has one, and then two levels only. */
@@ -57,12 +60,14 @@ export function TagLevelButtons({
           <QZText numberOfLines={1} style={styles.title}>
             {title}
           </QZText>
-          <View style={styles.beside}>{first}</View>
-          {second ? (
-            <View ref={secondRef} collapsable={false} style={[styles.last, { maxWidth: width / 3 - 15 }]}>
-              {second}
-            </View>
-          ) : null}
+          <View style={[styles.beside, { maxWidth: width - LEAST_TITLE }]}>
+            <View style={styles.first}>{first}</View>
+            {second ? (
+              <View ref={secondRef} collapsable={false} style={[styles.last, { maxWidth: width / 3 - 15 }]}>
+                {second}
+              </View>
+            ) : null}
+          </View>
         </>
       ) : (
         [first, second, third].map((level, index) =>
@@ -86,6 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: StaticColor.COLOR7,
   },
   title: {
+    flexShrink: 1,
     maxWidth: 110,
     marginStart: 12.5,
     marginEnd: 30,
@@ -93,7 +99,8 @@ const styles = StyleSheet.create({
     fontSize: 18,
     fontWeight: 'bold',
   },
-  beside: { flex: 1, alignItems: 'flex-end', marginEnd: 17 },
+  beside: { flexDirection: 'row', flexGrow: 1, justifyContent: 'flex-end' },
+  first: { flexShrink: 1, marginEnd: 17 },
   last: { marginEnd: 17 },
   cell: { flex: 1, paddingHorizontal: isIOS() ? 12 : 15 },
 });

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { LangComponent } from '../texts';
@@ -17,7 +17,9 @@ export function AppLimitComponent({
   return (
     <View accessibilityViewIsModal style={styles.box}>
       <Image source={picture} style={styles.picture} />
-      <QZText style={styles.text}>{content}</QZText>
+      <ScrollView alwaysBounceVertical={false}>
+        <QZText style={styles.text}>{content}</QZText>
+      </ScrollView>
       <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={dismissFunc}>
         <QZText style={styles.buttonText}>{LangComponent.limit_i_know}</QZText>
       </TouchableOpacity>
@@ -26,7 +28,13 @@ export function AppLimitComponent({
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', width: '72%', borderRadius: 8, backgroundColor: StaticColor.COLOR7 },
+  box: {
+    alignItems: 'center',
+    width: '72%',
+    maxHeight: '80%',
+    borderRadius: 8,
+    backgroundColor: StaticColor.COLOR7,
+  },
   picture: { width: 120, height: 90, marginTop: 24 },
   text: { marginVertical: 20, marginHorizontal: 24, fontSize: 15, lineHeight: 22, textAlign: 'center' },
   button: {

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   content: {
     marginTop: 7,
     marginEnd: 5,
-    marginBottom: 5,
+    marginBottom: 15,
     color: StaticColor.COLOR4,
     fontSize: FontSize.CHARACTER8,
   },
