@@ -7,6 +7,7 @@ import {
   listOf,
   readRecord,
   recordOf,
+  type Read,
 } from '#/host/json';
 
 /* What the services of the app market tell. All fields may be missing, unless the reader says otherwise. */
@@ -89,8 +90,6 @@ export const readFavStatus = recordOf({
 export const readProject = recordOf({ market_vo: recordOf({ id: asText }, 'id') }, 'market_vo');
 
 export const readDownloadInfo = recordOf({ download_url: asText });
-
-type Read<Reader extends (value: unknown) => unknown> = NonNullable<ReturnType<Reader>>;
 
 export type AppDescription = Read<typeof asDescription>;
 export type MarketResource = Read<typeof readMarketResource>;

@@ -1,4 +1,4 @@
-import { asNumber, asText, asTextOrNumber, isRecord, listOf, recordOf } from '#/host/json';
+import { asNumber, asText, asTextOrNumber, isRecord, listOf, recordOf, type Read } from '#/host/json';
 import type { Id } from '#/common/utils/isSameId';
 import type { Pages } from '#/common/utils/withPage';
 import { readResource, type CardTempItem, type ResourceItem } from '#/learningcard/records';
@@ -189,8 +189,6 @@ export const readChannels = listOf(readChannel);
 export const readSections = listOf(readSection);
 export const readMessages = listOf(readMessage);
 export const readMallTops = listOf(readMallTop);
-
-type Read<Reader extends (value: unknown) => unknown> = NonNullable<ReturnType<Reader>>;
 
 export type Channel = Read<typeof readChannel>;
 export type SectionDataItem = Read<typeof readDataItem>;

@@ -35,9 +35,11 @@ export function asFlag(value: unknown): boolean | undefined {
   return typeof value === 'boolean' ? value : undefined;
 }
 
-type Read<Value> = (value: unknown) => Value | undefined;
-type Fields = Readonly<Record<string, Read<unknown>>>;
-type RecordOf<Of extends Fields> = { [Name in keyof Of]?: NonNullable<ReturnType<Of[Name]>> };
+type Reader<Value> = (value: unknown) => Value | undefined;
+/** What a reader gives: the type follows from it. */
+export type Read<Of extends Reader<unknown>> = NonNullable<ReturnType<Of>>;
+type Fields = Readonly<Record<string, Reader<unknown>>>;
+type RecordOf<Of extends Fields> = { [Name in keyof Of]?: Read<Of[Name]> };
 
 /**
  * Makes a reader of records out of a reader for each field. A field that cannot be read is missing, as are all
@@ -46,7 +48,7 @@ type RecordOf<Of extends Fields> = { [Name in keyof Of]?: NonNullable<ReturnType
 export function recordOf<Of extends Fields, Needed extends keyof Of & string = never>(
   fields: Of,
   ...needed: readonly Needed[]
-): Read<RecordOf<Of> & Required<Pick<RecordOf<Of>, Needed>>> {
+): Reader<RecordOf<Of> & Required<Pick<RecordOf<Of>, Needed>>> {
   return (value) => {
     if (!isRecord(value)) return undefined;
     const entries = Object.entries(fields).map(([name, read]) => [name, read(value[name])] as const);
@@ -58,7 +60,7 @@ export function recordOf<Of extends Fields, Needed extends keyof Of & string = n
 }
 
 /** Makes a reader of lists out of a reader for their entries. An entry that cannot be read is left out. */
-export function listOf<Value>(read: Read<Value>): Read<readonly Value[]> {
+export function listOf<Value>(read: Reader<Value>): Reader<readonly Value[]> {
   return (value) =>
     Array.isArray(value) ? value.map(read).filter((entry) => entry !== undefined) : undefined;
 }
@@ -67,7 +69,7 @@ export function listOf<Value>(read: Read<Value>): Read<readonly Value[]> {
  * Makes a reader of whole answers. Null stands for `nothing`. What cannot be read is a failure: a service that is
  * too busy may say so under the status of a success.
  */
-export function answerOf<Value, Nothing>(read: Read<Value>, nothing: Nothing) {
+export function answerOf<Value, Nothing>(read: Reader<Value>, nothing: Nothing) {
   return (answer: unknown): Value | Nothing => {
     if (answer === null) return nothing;
     const value = read(answer);

@@ -1,4 +1,4 @@
-import { asNumber, asText, asTextOrNumber, listOf, recordOf } from '#/host/json';
+import { asNumber, asText, asTextOrNumber, listOf, recordOf, type Read } from '#/host/json';
 
 /* What the rank service tells. All fields may be missing, unless the reader says otherwise. */
 
@@ -40,8 +40,6 @@ export const readEntry = recordOf({
 export const readRankPage = recordOf({ user_info: readUserInfo, data: listOf(readEntry), total: asNumber });
 
 export const readUser = recordOf({ uid: asText, display_name: asText, icon: asText }, 'uid');
-
-type Read<Reader extends (value: unknown) => unknown> = NonNullable<ReturnType<Reader>>;
 
 export type RankDimension = Read<typeof readDimension>;
 export type RankDisplays = Read<typeof readDisplays>;
