@@ -40,7 +40,7 @@ const goPage = jest.fn();
 const toast = jest.fn();
 const getStatus = jest.fn();
 /** Whether the host signs a request to that address. */
-const signs = jest.fn((_address: string) => true);
+const signs = jest.fn<boolean, [address: string]>();
 
 const HOSTS = { erank_host: 'https://ranks', user_host: 'https://people' };
 
@@ -76,7 +76,10 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50))
 const shownPage = () => mockWebView.mock.lastCall?.[0];
 const shownAddress = () => (shownPage()?.source as { uri: string }).uri;
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  signs.mockReturnValue(true);
+});
 
 test('a leaderboard shows its people by their names, and the user above them', async () => {
   const { requests } = await open({ tovBizType: 'partner' });
@@ -129,15 +132,20 @@ test('whatever fails on the way can be tried again', async () => {
   expect(host.QzInstances.tov_kitestack?.finishCurrentPage).toHaveBeenCalledTimes(1);
 });
 
-test('a guest reads why nothing shows, and after the log-in the rankings come by themselves', async () => {
+test('a guest reads why nothing shows, and after the log-in the rankings come by themselves, until the log-out', async () => {
   signs.mockReturnValue(false);
   const { host } = await open();
   expect(toast).toHaveBeenCalledWith({ message: '未登录' });
   expect(screen.getByText('未登录')).toBeOnTheScreen();
   signs.mockReturnValue(true);
-  host.EventCenter.trigger('uc_on_login_success', '');
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
   await settle();
   expect(screen.getByText('全公司')).toBeOnTheScreen();
+  signs.mockReturnValue(false);
+  act(() => host.EventCenter.trigger('uc_on_logout_success', ''));
+  await settle();
+  expect(screen.getByText('未登录')).toBeOnTheScreen();
+  expect(toast).toHaveBeenCalledTimes(1);
 });
 
 test.each([

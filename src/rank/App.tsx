@@ -33,14 +33,15 @@ export function App({ dispatch, access, rankViable, loadState, error }: AppProps
   const [numColumns, setNumColumns] = useState(STYLE_ROW);
   const [title, setTitle] = useState(() => titleOf(config));
 
-  const fetchConfig = useCallback(() => {
+  const load = useCallback(() => {
     const action = getConfig(config.tovBizType);
     dispatch(action);
-    action.payload.promise.catch(showReason);
+    return action.payload.promise;
   }, [dispatch, config]);
+  const fetchConfig = useCallback(() => void load().catch(showReason), [load]);
   useEffect(fetchConfig, [fetchConfig]);
-  // Who has logged in sees the rankings anew, as that person.
-  useEffect(() => listenToLogIn((isLoggedIn) => isLoggedIn && fetchConfig()), [fetchConfig]);
+  // Whoever uses the phone now sees the rankings as that person. Another page may be on top: no message comes over it.
+  useEffect(() => listenToLogIn(() => void load()), [load]);
 
   const state = fromLoadState(loadState, rankViable);
   const isPaused = rankViable === SWITCHED_OFF;

@@ -56,6 +56,7 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
     setIsPulled(false);
   };
   const hasMore = data.length < count;
+  const hasFailed = loadState === LoadState.LOAD_FAIL;
   const loadMore = () => void fetchSubscription(pageNo);
   const nextPage = useNextPage({
     last: data.at(-1),
@@ -121,14 +122,14 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
           />
         }
         ListFooterComponent={
-          hasMore && loadState === LoadState.LOAD_FAIL ? (
-            <ListFoot text={LangComponent.retry} onPress={loadMore} />
-          ) : (
+          hasMore ? (
             <ListFoot
-              isLoading={hasMore}
-              text={hasMore ? LangComponent.loading : LangComponent.noMore}
-              style={styles.foot}
+              isLoading={!hasFailed}
+              text={hasFailed ? LangComponent.retry : LangComponent.loading}
+              onPress={hasFailed ? loadMore : undefined}
             />
+          ) : (
+            <ListFoot text={LangComponent.noMore} style={styles.foot} />
           )
         }
       />

@@ -63,8 +63,8 @@ test('the button never installs the app of the page before; without an address a
   expect(screen.getByText('App b & more')).toBeOnTheScreen();
   await press('下载');
   const ofA = [
-    [COUNT, '{"id":"a","count":13}'],
     [INSTALL, '{"apkUrl":"https://a.apk"}'],
+    [COUNT, '{"id":"a","count":13}'],
   ];
   expect(events()).toEqual(ofA);
 
@@ -76,8 +76,8 @@ test('the button never installs the app of the page before; without an address a
   ]);
   expect(events()).toEqual([
     ...ofA,
-    [COUNT, '{"id":"b","count":13}'],
     [INSTALL, '{"apkUrl":"https://b.apk"}'],
+    [COUNT, '{"id":"b","count":13}'],
   ]);
 });
 
@@ -92,11 +92,11 @@ test('late answers about an app that was left change nothing on the page of anot
   await wait();
   expect(screen.getByText('App a & more')).toBeOnTheScreen();
   await press('下载');
-  expect(events().at(-1)).toEqual([INSTALL, '{"apkUrl":"https://a.apk"}']);
+  expect(events()).toContainEqual([INSTALL, '{"apkUrl":"https://a.apk"}']);
 });
 
 test.each([
-  ['android', ANDROID, [], '下载', [COUNT, INSTALL], []],
+  ['android', ANDROID, [], '下载', [INSTALL, COUNT], []],
   ['android', ANDROID, ['com.a'], '打开', [OPEN], []],
   ['android', IOS, [], undefined, [], []],
   ['ios', IOS, [], '打开', [COUNT], ['https://a.apk']],
@@ -105,7 +105,11 @@ test.each([
   fakeServices({ ...SERVICES, 'resources/a?': [200, record('a', platform)] });
   const { events, openAddress } = await openMarket('APP_DETAIL', { id: 'a' }, { os, installed });
   expect(screen.queryByText(/^(下载|打开)$/)?.props.children).toBe(label);
-  if (label) await press(label);
+  if (label) {
+    // Two taps in a row are one wish.
+    fireEvent.press(screen.getByText(label));
+    await press(label);
+  }
   expect(events().map(([name]) => name)).toEqual(told);
   expect(openAddress.mock.calls.flat()).toEqual(opened);
 });
@@ -121,7 +125,7 @@ test.each(['android', 'ios'] as const)('%s: a host that refuses leaves the page 
   openAddress.mockImplementation(refuse);
   await press(os === 'ios' ? '打开' : '下载');
   await press('收藏');
-  expect(warn).toHaveBeenCalledTimes(3);
+  expect(warn).toHaveBeenCalledTimes(2);
   expect(screen.getByText('App a & more')).toBeOnTheScreen();
   warn.mockRestore();
 });

@@ -79,16 +79,11 @@ export function AppDetail({
   useEffect(load, [load]);
   useEffect(() => listen(EVENT_COMMENT_ADD, askComment), [askComment]);
 
-  const press = () => {
+  const press = async () => {
     const downloadUrl = download.download_url;
-    if (isInstalled && !isIOS()) {
-      void open({ packageName: pkgName });
-    } else if (downloadUrl) {
-      countDownload();
-      void install({ downloadUrl });
-    } else {
-      dispatch(downlaod(id));
-    }
+    if (isInstalled && !isIOS()) await open({ packageName: pkgName });
+    else if (!downloadUrl) dispatch(downlaod(id));
+    else if (await install({ downloadUrl })) countDownload();
   };
 
   const isForPhone = !detail.resource_type || app.extend?.platform_code === platformCode();
@@ -111,7 +106,7 @@ export function AppDetail({
         <>
           <FavouriteButton appId={id} app={app} />
           {isForPhone ? (
-            <InstallButton isInstalled={isInstalled} onPress={press} />
+            <InstallButton isInstalled={isInstalled} onPress={() => void press()} />
           ) : (
             <View style={styles.gap} />
           )}

@@ -55,6 +55,7 @@ test('a row counts the downloads that begin in it, until the page of its app kno
   const requests = fakeServices(answers);
   const { host, events } = await openMarket('RANK', { showIndex: 1 });
   await press('下载');
+  await wait(1000);
   // Two taps in a row are one wish.
   fireEvent.press(screen.getAllByText('下载')[0]);
   await press('下载');

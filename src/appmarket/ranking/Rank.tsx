@@ -60,9 +60,9 @@ export function Rank({ navigation, showIndex, dispatch, ...ranks }: RankProps) {
     asked.current.add(id);
     try {
       const { download_url: downloadUrl } = await fetchDownloadInfo(id);
-      if (!downloadUrl) return;
-      setLocalCounts((counts) => ({ ...counts, [id]: (counts[id] || count) + 1 }));
-      await download({ downloadUrl });
+      if (downloadUrl && (await download({ downloadUrl }))) {
+        setLocalCounts((counts) => ({ ...counts, [id]: (counts[id] || count) + 1 }));
+      }
     } catch (error) {
       DebugLog.log('Nobody knows where the app is', error);
     } finally {

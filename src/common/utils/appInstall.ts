@@ -1,5 +1,6 @@
 import once from 'lodash/once';
 import { trigger } from '#/host/eventCenter';
+import { isSecondTap } from '#/host/isSecondTap';
 import { asText, readRecord } from '#/host/json';
 import { getServiceConfig } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
@@ -40,33 +41,42 @@ export async function checkInstalled({ packageName = '' }: App): Promise<boolean
   }
 }
 
-export async function download(app: App): Promise<void> {
+/** Tells whether the app is on its way. */
+export async function download(app: App): Promise<boolean> {
   DebugLog.log('call install: ', app.downloadUrl);
   if (isIOS()) return open(app);
-  if (!app.downloadUrl) return console.warn('downloadUrl invalid');
+  if (!app.downloadUrl) {
+    console.warn('downloadUrl invalid');
+    return false;
+  }
   const apkUrl = await packageAddress(app);
-  if (!apkUrl) return;
+  if (!apkUrl) return false;
   const event = JSON.stringify({ apkUrl });
-  const isTaken = await ask('install the app', () => trigger('APP_MARKET_EVENT_DOWNLOAD_APP', event));
+  const isTaken = await ask('install the app', apkUrl, () => trigger('APP_MARKET_EVENT_DOWNLOAD_APP', event));
   if (isTaken && app.countedAs !== undefined) await countDownload(app.countedAs);
+  return isTaken;
 }
 
 /** An iPhone knows no package names: the address of the package leads to the app. */
-export async function open(app: App): Promise<void> {
+export async function open(app: App): Promise<boolean> {
   const { packageName } = app;
   DebugLog.log('call open: ', packageName);
   if (!isIOS()) {
-    await ask('open the app', () => trigger('APP_MARKET_EVENT_OPEN_APP', JSON.stringify({ packageName })));
-    return;
+    const event = JSON.stringify({ packageName });
+    return ask('open the app', packageName, () => trigger('APP_MARKET_EVENT_OPEN_APP', event));
   }
   const launcher = nativeModule('AppLauncher');
-  if (!launcher?.open) return console.warn('NativeModule AppLauncher invalid');
+  if (!launcher?.open) {
+    console.warn('NativeModule AppLauncher invalid');
+    return false;
+  }
   const address = await packageAddress(app);
-  if (address !== undefined) await ask('open the app', () => launcher.open?.(address));
+  return address !== undefined && ask('open the app', address, () => launcher.open?.(address));
 }
 
 /** Tells whether the host takes the order. */
-async function ask(what: string, order: () => unknown): Promise<boolean> {
+async function ask(what: string, app: string | undefined, order: () => unknown): Promise<boolean> {
+  if (isSecondTap(what, app)) return false;
   try {
     await order();
     return true;

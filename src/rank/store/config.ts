@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 import { create } from '#/common/store/actions';
+import { Phase } from '#/common/store/promiseMiddleware';
 import { simple, type Loaded } from '#/common/store/reducers';
 import { hostAppKey } from '#/host/hostAppKey';
 import { getServiceConfig } from '#/host/kitestack';
@@ -18,7 +19,9 @@ export interface RankConfigState extends Loaded, Partial<RankConfig> {}
 const GET_RANK_CONFIG = 'GET_RANK_CONFIG';
 
 export function config(state: RankConfigState = {}, action: UnknownAction): RankConfigState {
-  return simple(state, action, GET_RANK_CONFIG);
+  // What a user was shown who has logged out since is not for the next one.
+  const known = action.type === GET_RANK_CONFIG + Phase.REJECTED ? {} : state;
+  return simple(known, action, GET_RANK_CONFIG);
 }
 
 /** A type of business given here wins over the app's own. */
