@@ -65,6 +65,20 @@ test('a tab that shows already opens its menu, which leads to the page of a sect
   expect(clicks()).toEqual([{ newsType: '总部' }, { newsType: '总部', newsSiftItem: '财务' }]);
 });
 
+test('who has left a page hears nothing of news that could not be had', async () => {
+  const { host } = await openHome({
+    subcats: answer([...categories('0', 'a', 'b'), ...categories('a', 'a1')]),
+    'a1/subnews': [200, new Promise((resolve) => setTimeout(resolve, 9000))],
+    subnews: answer([]),
+  });
+  await press(/^a/);
+  await press(/a/);
+  await press('a1');
+  await press('返回');
+  await wait(9000);
+  expect(host.QzInstances.tov_sys?.toast).not.toHaveBeenCalled();
+});
+
 test('the menu of a classification leads its tab to another category, whose news it asks for each time', async () => {
   const { lists } = await openHome({
     classifications: answer([
