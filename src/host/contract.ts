@@ -29,7 +29,7 @@ export interface Kitestack {
   /** Opens an address: "cmp:", "react:" or a web address. `ok` gets JSON text: `result` is false for no page. */
   goPage(request: { page: string }, ok?: Answer, fail?: Answer): Promise<unknown> | void;
   /** Closes the host page that asks, with everything on its stack. */
-  finishCurrentPage(nothing?: Record<string, never>): void;
+  finishCurrentPage(nothing: Record<string, never>): void;
   /**
    * `ok` gets JSON text: host key → base address, with a closing "/" or without. `fail` gets JSON text `{message}`.
    */

@@ -1,4 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useAnnouncement } from '#/common/utils/InSight';
+import { noteChange } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { Image } from '#/common/views/widget/image/Image';
@@ -23,6 +25,7 @@ export function ListState(props: CommonStateProps) {
 /** Stands in the place of resources where none fit. */
 export function NoResources({ variant }: { variant: Variant }) {
   const { source, size, tip } = variant.nothing;
+  useAnnouncement(LangComponent[tip]);
   return (
     <View style={[styles.state, styles.nothing]}>
       <Image source={source} style={size} />
@@ -33,10 +36,15 @@ export function NoResources({ variant }: { variant: Variant }) {
 
 /** Says that what is there could not be loaded anew. */
 export function FailLine({ onRetry }: { onRetry: () => void }) {
+  const press = () => {
+    // The list moves up.
+    noteChange();
+    onRetry();
+  };
   return (
     <View style={styles.line}>
       <QZText style={styles.lineText}>{LangComponent.networkError}</QZText>
-      <TouchableOpacity accessibilityRole="button" hitSlop={14} onPress={onRetry}>
+      <TouchableOpacity accessibilityRole="button" hitSlop={14} onPress={press}>
         <QZText style={styles.retry}>{LangComponent.retry}</QZText>
       </TouchableOpacity>
     </View>

@@ -58,7 +58,7 @@ export function ModalWindow({ visible, onRequestClose, onDismiss, fades, childre
       setOpen(true);
     };
     if (!place.window) come();
-    else if (place.leaving) place.next = come;
+    else if (place.leaving && !place.next) place.next = come;
     else return refuse();
     return () => {
       setOpen(false);
