@@ -6,7 +6,11 @@ import { fakeHost } from '#/host/testing/fakeHost';
 import { IMGSMessageList } from './IMGSMessageList';
 
 jest.mock('#/host/lang', () => ({
-  hostTexts: () => ({ messageList: { cancelStick: '取消所选' }, message: { delete: '取消置顶' } }),
+  hostTexts: () => ({
+    messageList: { cancelStick: '取消所选', fetchMessagesFailed: '获取失败' },
+    emptyView: { title: '暂无置顶' },
+    message: { delete: '取消置顶' },
+  }),
 }));
 
 const pageOf = (names: string) => ({
@@ -38,7 +42,7 @@ async function open(names: string) {
     act(() => host.EventCenter.trigger('tov_network_status_change', ''));
     await wait();
   };
-  return { answer, connect };
+  return { host, answer, connect };
 }
 
 const pull = () => act(async () => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
@@ -64,6 +68,18 @@ test('what was asked for before the connection broke does not count once the lis
   expect(shown()).toEqual([]);
   await answer('GET', pageOf('new'));
   expect(shown()).toEqual(['n', 'e', 'w']);
+});
+
+test('a list that did not load is not called empty, and a log-in loads it anew', async () => {
+  const { host, answer } = await open('');
+  expect(screen.getByText('暂无置顶')).toBeOnTheScreen();
+  await pull();
+  await answer('GET');
+  expect(screen.getByText('获取失败')).toBeOnTheScreen();
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait();
+  await answer('GET', pageOf('a'));
+  expect(shown()).toEqual(['a']);
 });
 
 test('what was chosen and has left the list is not un-pinned with the rest', async () => {

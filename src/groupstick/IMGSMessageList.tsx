@@ -7,6 +7,7 @@ import { Toast } from '#/common/views/widget/Toast';
 import { closeHostPage } from '#/host/kitestack';
 import { isOnline, watchOnline } from '#/host/network';
 import { pageParams } from '#/host/pageUri';
+import { listenToLogIn } from '#/host/user';
 import { BackButton } from '#/navigator/BackButton';
 import { NavigatorItem } from '#/navigator/NavigatorItem';
 import { QZNavigatorScreen } from '#/navigator/QZNavigatorScreen';
@@ -24,6 +25,8 @@ import { texts } from './texts';
 interface State {
   pins: Pins;
   loading?: Loading;
+  /** What the user was told when the last load failed. */
+  failure?: string;
   isEdit: boolean;
   /** The ids of the chosen messages. */
   selected: readonly string[];
@@ -54,7 +57,13 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
   private lastAsked?: Promise<Page | undefined>;
 
   override componentDidMount() {
-    this.stops = [watchOnline(this.hearOfConnection), followDownloads()];
+    this.stops = [
+      watchOnline(this.hearOfConnection),
+      listenToLogIn((isLoggedIn) => {
+        if (isLoggedIn) void this.load('refresh');
+      }),
+      followDownloads(),
+    ];
   }
 
   override componentDidUpdate(_props: ScreenProps, before: State) {
@@ -68,21 +77,21 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
   }
 
   private hearOfConnection = (online: boolean) => {
-    if (!online) this.sayOffline();
+    if (!online) this.fail(texts.util.networkError);
     else if (this.state.pins.items.length === 0) void this.fetch('refresh');
     // A next page that did not come is asked for again, as after any other change of the list.
     else this.show((pins) => ({ ...pins }));
   };
 
-  private sayOffline() {
-    this.setState({ loading: undefined });
-    Toast.show(texts.util.networkError);
+  private fail(failure: string) {
+    this.setState({ loading: undefined, failure });
+    Toast.show(failure);
   }
 
   private load = async (what: Loading) => {
     this.setState({ loading: what });
     if (await isOnline()) await this.fetch(what);
-    else this.sayOffline();
+    else this.fail(texts.util.networkError);
   };
 
   private async fetch(what: Loading) {
@@ -93,8 +102,8 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
     this.lastAsked = asked;
     const page = await asked;
     if (this.lastAsked !== asked) return;
-    if (page) this.show((pins) => without(withPins(pins, offset, page), this.unpinned));
-    else Toast.show(texts.messageList.fetchMessagesFailed);
+    if (!page) return this.fail(texts.messageList.fetchMessagesFailed);
+    this.show((pins) => without(withPins(pins, offset, page), this.unpinned));
     this.setState({ loading: undefined });
   }
 
@@ -104,7 +113,7 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
       const pins = change(before.pins);
       const ids = new Set(pins.items.map(({ conv_msg_id }) => conv_msg_id));
       const selected = before.selected.filter((id) => ids.has(id));
-      return { ...before, pins, selected, isEdit: before.isEdit && ids.size > 0 };
+      return { ...before, pins, selected, failure: undefined, isEdit: before.isEdit && ids.size > 0 };
     });
   }
 
@@ -149,11 +158,18 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
   );
 
   override render() {
-    const { pins, loading, isEdit, selected, isBusy } = this.state;
+    const { pins, loading, failure, isEdit, selected, isBusy } = this.state;
     return (
       <View style={styles.page}>
         <Selection value={selected}>
-          <PinnedRows pins={pins} loading={loading} isEdit={isEdit} actions={this.actions} load={this.load} />
+          <PinnedRows
+            pins={pins}
+            loading={loading}
+            failure={failure}
+            isEdit={isEdit}
+            actions={this.actions}
+            load={this.load}
+          />
         </Selection>
         {isEdit ? (
           <TouchableHighlight

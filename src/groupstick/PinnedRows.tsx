@@ -18,6 +18,8 @@ export type Loading = 'refresh' | 'more';
 interface PinnedRowsProps {
   pins: Pins;
   loading?: Loading;
+  /** Shows where there are no messages. */
+  failure?: string;
   isEdit: boolean;
   actions: RowActions;
   load: (what: Loading) => void;
@@ -26,11 +28,13 @@ interface PinnedRowsProps {
 export const PinnedRows = memo(function PinnedRows({
   pins,
   loading,
+  failure,
   isEdit,
   actions,
   load,
 }: PinnedRowsProps) {
   const { items, isLast } = pins;
+  const title = failure ?? texts.emptyView.title;
   const paging = useNextPage({ last: pins, load: isLast || loading ? undefined : () => load('more') });
   return (
     <FlatList
@@ -45,7 +49,7 @@ export const PinnedRows = memo(function PinnedRows({
       windowSize={5}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={
-        isLast && !loading ? <EmptyPanel picture={emptyPicture} title={texts.emptyView.title} /> : null
+        isLast && !loading ? <EmptyPanel key={title} picture={emptyPicture} title={title} /> : null
       }
       ListFooterComponent={<IMGSFooterLoadMoreIndicator footState={footStateOf(pins, loading)} />}
       refreshControl={
