@@ -30,9 +30,10 @@ const ANSWERS: Answers = {
 
 /** Opens the shop for a guest or a user. Both what it answers and who looks at it can change. */
 async function open({ user = 'u1', config = '{}', answers = ANSWERS } = {}) {
-  const state = { user, answers };
+  const state = { user, answers, network: 'WiFi' };
   const host = fakeHost({
     QzInstances: {
+      tov_network: { getStatus: () => Promise.resolve(state.network) },
       tov_uc: {
         getCurrentUser: (ok) => ok(JSON.stringify({ user_id: state.user })),
         getMACContent: (_request, ok) => ok(JSON.stringify({ returnMessage: `MAC id="${state.user}"` })),
@@ -136,6 +137,35 @@ test('what a guest sees does not replace what the user is shown, however late it
   await wait(1000);
   expect(screen.getByText('只有货')).toBeOnTheScreen();
   expect(screen.queryByText('访客')).toBeNull();
+});
+
+test('parts wait a second for those above them, which would push them away', async () => {
+  const slow = (time: number, answer: unknown) => new Promise((resolve) => setTimeout(resolve, time, answer));
+  const { shortcuts, recommends } = ANSWERS;
+  await open({
+    answers: { ...ANSWERS, shortcuts: slow(500, shortcuts), recommends: slow(2000, recommends) },
+  });
+  const shown = () => ['文具', '雨伞', '只有货'].filter((text) => screen.queryByText(text));
+  expect(shown()).toEqual([]);
+  await wait(500);
+  expect(shown()).toEqual(['文具']);
+  await wait(500);
+  expect(shown()).toEqual(['文具', '只有货']);
+  await wait(1000);
+  expect(shown()).toEqual(['文具', '雨伞', '只有货']);
+});
+
+test('a shop that was opened without a connection is there once the phone has one', async () => {
+  const { host, state } = await open({ answers: {} });
+  const connect = async (network: string) => {
+    state.network = network;
+    host.EventCenter.trigger('tov_network_status_change', '');
+    await wait();
+  };
+  await connect('Unknown');
+  state.answers = ANSWERS;
+  await connect('WiFi');
+  for (const text of ['雨伞', '80']) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('after a log-out neither the cart nor the balance of the user shows, even where they come late', async () => {

@@ -6,6 +6,7 @@ import { ShortCut } from '#/common/views/widget/shortcut/ShortCut';
 import { listen } from '#/host/eventCenter';
 import { getComponentConfig, goPage } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
+import { watchOnline } from '#/host/network';
 import { isIOS } from '#/host/platform';
 import { listenToLogIn } from '#/host/user';
 import { BalanceView, type BalanceViewHandle } from './BalanceView';
@@ -22,7 +23,7 @@ import { useShopData } from './useShopData';
 /** The start page of the shop. */
 export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
   const shop = useShopData();
-  const { requestData, refresh, requestCartAmount } = shop;
+  const { isComplete, requestData, refresh, requestCartAmount } = shop;
   const { enableCart, enableAftersale } = useSwitches();
   const balance = useRef<BalanceViewHandle>(null);
 
@@ -45,6 +46,13 @@ export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
   useEffect(
     () => listenToLogIn((isLoggedIn) => (isLoggedIn ? refreshAll() : refreshOwn())),
     [refreshAll, refreshOwn],
+  );
+  useEffect(
+    () =>
+      watchOnline((online) => {
+        if (online && !isComplete.current) refreshAll();
+      }),
+    [isComplete, refreshAll],
   );
 
   return (

@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { useHasPassed } from '#/common/utils/useHasPassed';
 import { isGuestMode } from '#/host/user';
 import { fetchAdList, fetchCartGoodSize, fetchRecommend, fetchShortCut, fetchZones } from './api';
 import type { Ads, Recommendation, ShopShortCut, Zone } from './records';
@@ -31,35 +32,47 @@ async function fetchAds(): Promise<Partial<ShopData>> {
 
 type FetchPart = () => Promise<Partial<ShopData>>;
 
-const OTHER_LOADS: readonly FetchPart[] = [
-  fetchCartAmount,
-  async () => ({ shortCutList: await fetchShortCut() }),
-  async () => ({ recommend: await fetchRecommend() }),
-  async () => ({ zones: (await fetchZones()).filter(isWorthShowing) }),
-];
+const fetchShortCuts: FetchPart = async () => ({ shortCutList: await fetchShortCut() });
+const fetchRecommended: FetchPart = async () => ({ recommend: await fetchRecommend() });
+const fetchZonesToShow: FetchPart = async () => ({ zones: (await fetchZones()).filter(isWorthShowing) });
+
+const PARTS = [fetchAds, fetchCartAmount, fetchShortCuts, fetchRecommended, fetchZonesToShow];
+
+/** So long (ms) a part waits for those above it, so as not to be pushed away by them. */
+const PATIENCE = 1000;
 
 /** What the home shows. Each part is loaded by itself: one that fails stays as it was, and holds up no other. */
 export function useShopData() {
   const [data, setData] = useState(NOTHING);
-  /** Until the first answer nobody knows whether there are ads. */
-  const [areAdsKnown, setAdsKnown] = useState(false);
+  /** The parts that have come, or failed, once. */
+  const [settled, setSettled] = useState<ReadonlySet<FetchPart>>(new Set());
+  const hasWaited = useHasPassed(PATIENCE, settled.size > 0);
   const [refreshing, setRefreshing] = useState(false);
 
+  /** Whether nothing has failed of what was last asked for. */
+  const isComplete = useRef(true);
   const requests = useRef(0);
   const answered = useRef(new Map<FetchPart, number>());
   const load = useCallback(async (fetchPart: FetchPart) => {
     const request = ++requests.current;
-    const part = await fetchPart();
-    // What comes late may be the cart of who has logged out meanwhile, or what a guest sees.
-    if (request < (answered.current.get(fetchPart) ?? 0)) return;
-    answered.current.set(fetchPart, request);
-    setData((known) => ({ ...known, ...part }));
+    try {
+      const part = await fetchPart();
+      // What comes late may be the cart of who has logged out meanwhile, or what a guest sees.
+      if (request < (answered.current.get(fetchPart) ?? 0)) return;
+      answered.current.set(fetchPart, request);
+      setData((known) => ({ ...known, ...part }));
+    } finally {
+      setSettled((before) => new Set(before).add(fetchPart));
+    }
   }, []);
 
   const requestData = useCallback(() => {
-    const ads = load(fetchAds).finally(() => setAdsKnown(true));
-    Promise.all([ads, ...OTHER_LOADS.map(load)])
-      .catch((error: unknown) => DebugLog.log('The shop is not complete', error))
+    isComplete.current = true;
+    Promise.all(PARTS.map(load))
+      .catch((error: unknown) => {
+        isComplete.current = false;
+        DebugLog.log('The shop is not complete', error);
+      })
       // After a failure the rest still comes, but nobody has to wait for it.
       .finally(() => setRefreshing(false));
   }, [load]);
@@ -73,5 +86,17 @@ export function useShopData() {
     load(fetchCartAmount).catch((error: unknown) => DebugLog.log('No news of the cart', error));
   }, [load]);
 
-  return { ...data, areAdsKnown, refreshing, requestData, refresh, requestCartAmount };
+  const isBelow = (...parts: readonly FetchPart[]) => hasWaited || parts.every((part) => settled.has(part));
+  return {
+    ...data,
+    recommend: isBelow(fetchShortCuts) ? data.recommend : [],
+    zones: isBelow(fetchShortCuts, fetchRecommended) ? data.zones : [],
+    /** Until the first answer nobody knows whether there are ads. */
+    areAdsKnown: settled.has(fetchAds),
+    refreshing,
+    isComplete,
+    requestData,
+    refresh,
+    requestCartAmount,
+  };
 }

@@ -7,6 +7,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
+import { useHasPassed } from '#/common/utils/useHasPassed';
 import { useNextPage } from '#/common/utils/useNextPage';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ListFoot } from '#/common/views/widget/ListFoot';
@@ -205,17 +206,6 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
       onScrollEndDrag={drags.ended}
     />
   );
-}
-
-/** Whether so long (ms) has passed since something is there. */
-function useHasPassed(time: number, isThere: boolean): boolean {
-  const [hasPassed, setHasPassed] = useState(false);
-  useEffect(() => {
-    if (!isThere) return undefined;
-    const timer = setTimeout(() => setHasPassed(true), time);
-    return () => clearTimeout(timer);
-  }, [time, isThere]);
-  return hasPassed;
 }
 
 /** Shorter lists need no word on where they end. */
