@@ -15,23 +15,18 @@ import { isIOS, isRTL } from '#/host/platform';
 import { ViewType } from '../constants/ViewType';
 import { FailLine, ListState, NoResources } from '../sections/listStates';
 import { ResourceRow } from '../sections/ResourceRow';
-import { rowsOf, sectionsInPlace, type Row } from '../sections/rowsOf';
+import type { Row } from '../sections/rowsOf';
 import { SectionBlock } from '../sections/SectionBlock';
-import { usePageSelector } from '../store/configureStore';
 import { LoadState } from '../store/LoadState';
 import { LangComponent } from '../texts';
 import { createDragReport } from './createDragReport';
 import { createPlaceKeeper } from './createPlaceKeeper';
 import type { Page } from './Page';
 import { useMoreRecommended, type PageData } from './usePageData';
+import { useRows } from './useRows';
 
 /** When no more than this of the filters shows, their bar takes their place. */
 const REST = 24;
-/** What fills a phone is drawn first, and the rest after so long (ms), when that shows. */
-const FIRST_ROWS = 4;
-const FIRST_SHOWS = 50;
-/** So long (ms) what stands below a section waits for that one's content, so as not to be pushed away by it. */
-const PATIENCE = 1000;
 /** So long (ms) the filters that were asked for stay at the top, while what stands above them still arrives. */
 const HELD_FOR = 3000;
 const FILTERS = 'filters';
@@ -53,25 +48,9 @@ interface SectionListProps {
 
 /** All that the page shows. What stands above the resources stays mounted, the rest while it is in reach. */
 export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: SectionListProps) {
-  const { sections, sectionsLoadState, isComplete, list, fetchSections } = data;
-  const { variant, resourceMode } = page;
-  const { channelMessage: messages, channelMessageState } = usePageSelector((state) => state.channelmessage);
-  const hasBegun = useHasPassed(FIRST_SHOWS, sections !== undefined);
-  const hasWaited = useHasPassed(PATIENCE, sections !== undefined);
-  const shown = useMemo(() => {
-    if (!sections || hasWaited || resourceMode) return sections;
-    const awaited = { messages: channelMessageState === LoadState.UNDEFINED, rules: !isComplete };
-    return sectionsInPlace(sections, awaited);
-  }, [sections, hasWaited, resourceMode, channelMessageState, isComplete]);
-  const isWhole = hasBegun && shown === sections;
-
-  const rows = useMemo(() => {
-    const found = rowsOf(shown ?? [], { messages, list, resourceMode });
-    const state = shown === sections ? sectionsLoadState : LoadState.LOADING;
-    const nothing: Row = { key: 'state', type: ViewType.EMPTY, state };
-    if (found.length === 0) return [nothing];
-    return hasBegun ? found : found.slice(0, FIRST_ROWS);
-  }, [shown, sections, messages, list, resourceMode, sectionsLoadState, hasBegun]);
+  const { sectionsLoadState, list, fetchSections } = data;
+  const { variant } = page;
+  const { rows, areAll } = useRows(page, data);
   const filtersAt = rows.findIndex(({ type }) => type === ViewType.FILTER);
   const [head, rest] = useMemo(
     () => (filtersAt < 0 ? [rows, []] : [rows.slice(0, filtersAt), rows.slice(filtersAt + 1)]),
@@ -79,11 +58,6 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   );
 
   const view = useRef<FlatList<Row>>(null);
-  const [places] = useState(() =>
-    createPlaceKeeper((offset) => view.current?.scrollToOffset({ offset, animated: false })),
-  );
-  useEffect(() => places.keepOnly([FILTERS, ...rows.map(({ key }) => key)]), [places, rows]);
-
   const filters = useRef({ y: 0, height: 0 });
   const heldUntil = useRef(0);
   const goToFilters = (animated: boolean) => {
@@ -93,6 +67,12 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   const holdFilters = () => {
     if (Date.now() < heldUntil.current) goToFilters(true);
   };
+  const [places] = useState(() =>
+    createPlaceKeeper((offset) => {
+      if (Date.now() >= heldUntil.current) view.current?.scrollToOffset({ offset, animated: false });
+    }),
+  );
+  useEffect(() => places.keepOnly([FILTERS, ...rows.map(({ key }) => key)]), [places, rows]);
   useImperativeHandle(ref, () => ({
     scrollToFilters(animated) {
       heldUntil.current = animated ? Date.now() + HELD_FOR : 0;
@@ -119,7 +99,7 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   const recommended = useMoreRecommended(page);
   const next = recommended ?? { last: data.lastItem, load: data.loadMoreResources };
   // The first rows alone are so short that their end always seems near.
-  const nextPage = useNextPage(isWhole ? next : { last: undefined, load: undefined });
+  const nextPage = useNextPage(areAll ? next : { last: undefined, load: undefined });
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     nextPage.onScroll(event);
     const { contentOffset, layoutMeasurement } = event.nativeEvent;
@@ -179,7 +159,7 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
           {isBare ? rest.map(renderRow) : null}
         </>
       }
-      ListFooterComponent={isWhole ? <PageFoot page={page} data={data} /> : null}
+      ListFooterComponent={areAll ? <PageFoot page={page} data={data} /> : null}
       refreshControl={
         <RefreshControl
           // Further down the sign would move an iPhone's list by its height.

@@ -206,6 +206,23 @@ test('no further page follows the copy of the first one, which the fresh one is 
   expect(listed()).toBe('2 #0-24');
 });
 
+test('a search turns the sign of an iPhone only at the top of the list: elsewhere that would move it', async () => {
+  await open();
+  fakeServices({ ...SERVICES, '/resources': [200, new Promise(() => {})] });
+  await choose('价格筛选', '免费');
+  const turnsAt = (y: number) => {
+    const layoutMeasurement = { width: 375, height: 500 };
+    const scroll = {
+      contentOffset: { x: 0, y },
+      contentSize: { width: 375, height: 2000 },
+      layoutMeasurement,
+    };
+    fireEvent.scroll(screen.UNSAFE_getByType(FlatList), { nativeEvent: scroll });
+    return screen.UNSAFE_getByType(FlatList).props.refreshControl.props.refreshing;
+  };
+  expect([turnsAt(0), turnsAt(400), turnsAt(0)]).toEqual([true, false, true]);
+});
+
 test('filters hold neither for the copy that the next visit begins with, nor for another list', async () => {
   await open();
   await choose('价格筛选', '免费');
