@@ -119,6 +119,8 @@ export function loadPage(options: PageOptions) {
     // Of the views that a host may have, it lacks the one for texts: the page draws them, and can be looked at.
     __nativeComponentRegistry__hasComponent: (name: string) => name !== 'IMCGroupStickRichText',
     RN$Bridgeless: true,
+    // Else the toolkit brings promises of its own.
+    HermesInternal: { hasPromise: () => true },
     RN$registerCallableModule: (name: keyof Callables, create: Callables[typeof name]) => {
       callables[name] = create;
     },

@@ -51,10 +51,13 @@ export function recordOf<Of extends Fields, Needed extends keyof Of & string = n
 ): Reader<RecordOf<Of> & Required<Pick<RecordOf<Of>, Needed>>> {
   return (value) => {
     if (!isRecord(value)) return undefined;
-    const entries = Object.entries(fields).map(([name, read]) => [name, read(value[name])] as const);
-    const record = Object.fromEntries(entries.filter(([, field]) => field != null));
+    const record: Record<string, unknown> = {};
+    for (const name in fields) {
+      const field = fields[name]?.(value[name]);
+      if (field != null) record[name] = field;
+    }
     if (needed.some((name) => !(name in record))) return undefined;
-    // Entries do not tell which value has which name.
+    // The compiler does not follow which value has which name.
     return record as RecordOf<Of> & Required<Pick<RecordOf<Of>, Needed>>;
   };
 }

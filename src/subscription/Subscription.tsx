@@ -112,7 +112,7 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
         keyExtractor={({ subscribe_id }, index) => `${index} ${subscribe_id}`}
         renderItem={({ item }) => <GroupRow group={item} deltaTimeStamp={deltaTimeStamp} onMenu={showMenu} />}
         // Each row is a strip of many pictures, and no phone shows more of them at first.
-        initialNumToRender={4}
+        initialNumToRender={3}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControl

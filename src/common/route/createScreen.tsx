@@ -1,6 +1,6 @@
 import hoistStatics from 'hoist-non-react-statics';
-import type { ComponentType } from 'react';
-import { connect, Provider } from 'react-redux';
+import { memo, useCallback, useSyncExternalStore, type ComponentType } from 'react';
+import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { BaseScreen } from '#/common/views/pages/BaseScreen';
 import type { ScreenClass, ScreenProps } from '#/navigator/types';
@@ -35,7 +35,12 @@ class Builder<PageProps extends object> {
   create(): ScreenClass {
     const { Page, screenName, initial, storeObj } = this;
     const Holder = (screen: ScreenProps) => <PageHolder Page={Page} initial={initial} screen={screen} />;
-    const ConnectedHolder = connect((state: object) => state)(Holder);
+    // Draws again when its store changes, and not with each screen above it.
+    const StoreHolder = memo(({ store, ...screen }: ScreenProps & { store: Store<object> }) => {
+      const listen = useCallback((tell: () => void) => store.subscribe(tell), [store]);
+      const state = useSyncExternalStore(listen, () => store.getState());
+      return <Holder {...screen} {...state} {...{ dispatch: store.dispatch }} />;
+    });
 
     class Screen extends BaseScreen {
       static screenName = screenName;
@@ -44,7 +49,7 @@ class Builder<PageProps extends object> {
         if (!storeObj) return <Holder {...this.props} />;
         return (
           <Provider store={storeObj}>
-            <ConnectedHolder {...this.props} />
+            <StoreHolder {...this.props} store={storeObj} />
           </Provider>
         );
       }

@@ -49,8 +49,9 @@ test('pages follow each other without what the carousel shows; a refresh tells h
   jest.mocked(timeFormat).mockClear();
   await reachEnd(20);
   expect(shown()).toBe(`1,${numbers(3, 23)}`);
-  // Only the new rows are drawn.
-  expect(jest.mocked(timeFormat).mock.calls.map(([{ id }]) => id)).toEqual(['n21', 'n22', 'n23']);
+  // What was in sight at first is left alone.
+  const drawn = jest.mocked(timeFormat).mock.calls.map(([{ id }]) => id.slice(1));
+  expect(drawn.join()).toBe(numbers(10, 23));
   expect(requests().filter(({ address }) => address.includes('mints=980&'))).toHaveLength(1);
 
   await refresh();

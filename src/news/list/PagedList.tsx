@@ -47,7 +47,8 @@ export function PagedList<Item extends { id: string }>({
       data={items}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => renderRow(item)}
-      initialNumToRender={PAGE_SIZE}
+      // No phone shows more at first.
+      initialNumToRender={8}
       maxToRenderPerBatch={PAGE_SIZE}
       ItemSeparatorComponent={hasSeparators ? Separator : null}
       ListHeaderComponent={header}

@@ -97,9 +97,9 @@ test('reads count in the list, also for a row that is drawn anew', async () => {
   ]);
 });
 
-test('a new page draws its own rows only', async () => {
-  await open({ 'page=1&': [200, newsPage(1, 20)], 'page=2&': [200, newsPage(21, 7)] });
+test('a new page leaves the rows above it alone: each is drawn once', async () => {
   jest.mocked(timeFormat).mockClear();
+  await open({ 'page=1&': [200, newsPage(1, 20)], 'page=2&': [200, newsPage(21, 7)] });
   await reachEnd(20);
   await reachEnd(27);
   expect(
@@ -107,5 +107,5 @@ test('a new page draws its own rows only', async () => {
       .mocked(timeFormat)
       .mock.calls.map(([{ id }]) => id.slice(1))
       .join(),
-  ).toBe(numbers(21, 27));
+  ).toBe(numbers(1, 27));
 });
