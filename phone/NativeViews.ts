@@ -31,6 +31,7 @@ export class NativeViews {
   private laidOut?: { boxes: readonly Box[]; byTag: ReadonlyMap<number, Box> } | undefined;
   private readonly told = new Map<number, string>();
   private readonly scrolled = new Map<number, Place>();
+  private closed: ReadonlySet<number> = new Set();
   /** What the page has changed past its own tree. */
   private readonly changes = new Map<number, NativeView['props']>();
   private tell: Listener = () => undefined;
@@ -190,6 +191,12 @@ export class NativeViews {
       const bare = TEXTS.includes(view.name) ? [] : view.children.filter(({ name }) => name === 'RCTRawText');
       for (const text of bare) this.complain(`“${textOf(text)}” stands in a ${view.name}, not in a text`);
     }
+    // An iPhone tells when a window has left: until then the page keeps it.
+    const closed = this.all().filter(({ name, props }) => name === MODAL && props.visible === false);
+    for (const { tag, handle } of closed) {
+      if (!this.closed.has(tag)) setTimeout(() => this.tell(handle, 'topDismiss', { target: tag }), 0);
+    }
+    this.closed = new Set(closed.map(({ tag }) => tag));
     // All news go out at once, so that the page draws them together.
     setTimeout(() => {
       for (const box of this.layout.byTag.values()) this.tellPlace(box);
