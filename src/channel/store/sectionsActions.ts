@@ -102,7 +102,7 @@ export function sectionsCache(copy: SectionsCopy): SectionsAction {
     const { libraryId, query } = copy;
     const delivery = createDelivery(dispatch, CACHED, query);
     const stored = libraryId ? [librarySection(copy)] : readSections(await readStored(sectionsKey(copy)));
-    // A library is nothing but its resources.
+    // A library is nothing but its resources: it loads until they are there.
     if (!stored || libraryId) dispatch(loading(CACHED, query));
     if (!stored) return;
     delivery.begin(stored);
