@@ -59,7 +59,7 @@ export async function downloadFile(filePath: string, dentryId: string): Promise<
   const begun: Download = { status: 'running', progress: 0 };
   put(filePath, begun);
   await createDirectory(FOLDER);
-  const url = await getUrlForDentryId(dentryId).catch(() => '');
+  const url = await getUrlForDentryId(dentryId);
   // Stopped meanwhile, and perhaps begun anew.
   if (downloads.get(filePath) !== begun) return;
   put(filePath, { ...begun, url });
