@@ -7,6 +7,9 @@ const WITHOUT = {
   service: (name: string) => (native: Native) => {
     delete native.host.QzInstances[name as keyof HostServices];
   },
+  operation: (name: string) => (native: Native) => {
+    Reflect.deleteProperty(native.host.QzInstances.tov_uc ?? {}, name);
+  },
   address: (name: string) => (native: Native) => {
     const service = native.host.QzInstances.tov_kitestack;
     if (!service) return;
@@ -47,6 +50,7 @@ const NEEDS: Readonly<Record<string, Readonly<Partial<Record<keyof typeof WITHOU
   },
   'com.qz.tov.component.rnnews/newsHomePage': {
     service: ['tov_kitestack', 'tov_uc', 'tov_cs'],
+    operation: ['getCurrentUser'],
     address: ['news_url'],
   },
   'com.qz.tov.component.app-market-biz/rank': {

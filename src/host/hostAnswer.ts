@@ -44,6 +44,10 @@ export async function hostAnswer<Name extends keyof HostServices>(
     return await new Promise((resolve, reject) => {
       call(service, resolve, (answer) => reject(new HostRefusal(answer)));
     });
+  } catch (error) {
+    // The service is there, and not the operation.
+    if (error instanceof TypeError) tellMissing(`all of ${name}: ${error.message}`);
+    throw error;
   } finally {
     clearTimeout(late);
   }
