@@ -3,7 +3,7 @@ const SECOND_TAP = 600;
 let last = { wish: '', time: 0 };
 
 /** Asked before each wish that a tap sends to the host. */
-export function isSecondTap(...wish: readonly unknown[]): boolean {
+export function isRepeated(...wish: readonly unknown[]): boolean {
   const now = { wish: JSON.stringify(wish), time: Date.now() };
   if (now.wish === last.wish && Math.abs(now.time - last.time) < SECOND_TAP) return true;
   last = now;

@@ -3,7 +3,7 @@ import pickBy from 'lodash/pickBy';
 import type { Kitestack } from './contract';
 import { hostAnswer, needed, tellMissing, tryTo } from './hostAnswer';
 import { readRecord } from './json';
-import { isSecondTap } from './isSecondTap';
+import { isRepeated } from './isRepeated';
 import { isIOS } from './platform';
 
 /* Opening and closing host pages, and what the host has configured for a component. */
@@ -17,7 +17,7 @@ export type ServiceConfig = Readonly<Record<string, string | undefined>>;
 
 /** Tells whether there is a host to open the page; whether it does so never comes back. */
 export function goPage(page: string): boolean {
-  return isSecondTap('open', page) || ask('open a page', (service) => service.goPage({ page }));
+  return isRepeated('open', page) || ask('open a page', (service) => service.goPage({ page }));
 }
 
 /** The same for a page that the host may not know: `onRefusal` runs when it says so. */
@@ -38,7 +38,7 @@ export function navigationBar(display: boolean): void {
 /** Closes the whole host page, with every screen on its stack. */
 export function closeHostPage(): void {
   // The host may take the page below for the current one by then.
-  if (!isSecondTap('close')) ask('close the page', (service) => service.finishCurrentPage({}));
+  if (!isRepeated('close')) ask('close the page', (service) => service.finishCurrentPage({}));
 }
 
 /** Tells whether there is a host to ask. */

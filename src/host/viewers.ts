@@ -1,12 +1,12 @@
 import type { GalleryPicture, HostServices } from './contract';
 import { hostAnswer, tellMissing, tryTo } from './hostAnswer';
-import { isSecondTap } from './isSecondTap';
+import { isRepeated } from './isRepeated';
 
 /* What the host shows over the page. Each rejects when the host says that it cannot. */
 
 /** The picture viewer of iOS, which says nothing. */
 export function previewPictures(image_list: readonly string[], index: number): void {
-  if (isSecondTap('preview', image_list, index)) return;
+  if (isRepeated('preview', image_list, index)) return;
   const viewer = globalThis.qzHost.QzInstances.tov_photos;
   if (!viewer) return tellMissing('tov_photos');
   tryTo('show a picture', () => viewer.preview({ image_list: [...image_list], index }));
@@ -14,7 +14,7 @@ export function previewPictures(image_list: readonly string[], index: number): v
 
 /** The picture viewer of Android. */
 export async function startGallery(data: readonly GalleryPicture[]) {
-  if (isSecondTap('gallery', data)) return;
+  if (isRepeated('gallery', data)) return;
   await hostAnswer('tov_gallery', (service, ok, fail) =>
     service.start({ immersive: true, tapExit: true, position: 0, data: [...data] }, ok, fail),
   );
@@ -23,11 +23,11 @@ export async function startGallery(data: readonly GalleryPicture[]) {
 export async function playVideo(video: Parameters<HostServices['tov_vokvideojsbridge']['playVideo']>[0]) {
   const player = globalThis.qzHost.QzInstances.tov_vokvideojsbridge;
   if (!player) throw new Error('The host plays no videos');
-  if (!isSecondTap('play', video)) await player.playVideo(video);
+  if (!isRepeated('play', video)) await player.playVideo(video);
 }
 
 export async function openFile(filePath: string, ext: string) {
-  if (isSecondTap('file', filePath)) return;
+  if (isRepeated('file', filePath)) return;
   await hostAnswer('tov_vokfilejsbridge', (service, ok, fail) =>
     service.openFile({ filePath, ext }, ok, fail),
   );

@@ -1,6 +1,6 @@
 import { Share } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { isSecondTap } from '#/host/isSecondTap';
+import { isRepeated } from '#/host/isRepeated';
 import type { AppDescription } from '../records';
 import sharePicture from '../res/share.png';
 import { LangComponent } from '../texts';
@@ -17,7 +17,7 @@ export function ShareButton({ app: { title = 'App', preview }, link }: ShareButt
   const press = async () => {
     // Android sends nothing but the message.
     const message = link ? `${title} ${link}` : title;
-    if (isSecondTap('share', message)) return;
+    if (isRepeated('share', message)) return;
     try {
       await Share.share({ title, message });
     } catch (error) {

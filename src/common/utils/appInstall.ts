@@ -1,6 +1,6 @@
 import once from 'lodash/once';
 import { trigger } from '#/host/eventCenter';
-import { isSecondTap } from '#/host/isSecondTap';
+import { isRepeated } from '#/host/isRepeated';
 import { asText, readRecord } from '#/host/json';
 import { getServiceConfig } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
@@ -76,7 +76,7 @@ export async function open(app: App): Promise<boolean> {
 
 /** Tells whether the host takes the order. */
 async function ask(what: string, app: string | undefined, order: () => unknown): Promise<boolean> {
-  if (isSecondTap(what, app)) return false;
+  if (isRepeated(what, app)) return false;
   try {
     await order();
     return true;

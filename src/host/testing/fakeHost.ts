@@ -1,5 +1,5 @@
 import type { Host, HostServices } from '../contract';
-import { isSecondTap } from '../isSecondTap';
+import { isRepeated } from '../isRepeated';
 
 type Services = { [Name in keyof HostServices]?: Partial<HostServices[Name]> };
 
@@ -13,7 +13,7 @@ export interface FakeHostParts extends Partial<Omit<Host, 'QzInstances'>> {
  */
 export function fakeHost(parts: FakeHostParts = {}): Host {
   // A wish that the last test had is a new one here.
-  isSecondTap('another host');
+  isRepeated('another host');
   const handlers = new Map<string, { name: string; handler: (payload: string) => void }>();
   let tokens = 0;
 
