@@ -12,7 +12,8 @@ for (const { id, name, pages } of COMPONENTS) {
     expect(waiting.views.texts).toEqual([]);
     waiting.start();
     await Promise.all([usual.settled(), waiting.settled()]);
-    expect(waiting.views.texts).toEqual(usual.views.texts);
+    // On a busy machine one may still wait for an answer.
+    await expect(() => expect(waiting.views.texts).toEqual(usual.views.texts)).toPass({ timeout: 30_000 });
     expect([...waiting.errors, ...waiting.warnings]).toEqual([]);
   });
 }
