@@ -7,6 +7,8 @@ import { SHOW_TAG_FIRST, SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/Re
 import { FilterButton } from './FilterButton';
 import type { FilterPress } from './FilterButtons';
 
+/** Beside each button, where there is no title. It makes room for larger texts. */
+const MARGIN = isIOS() ? 12 : 15;
 /** The title makes room for long tags, down to this with the room around it. */
 const LEAST_TITLE = 100;
 
@@ -38,7 +40,7 @@ export function TagLevelButtons({
   ...levels
 }: TagLevelButtonsProps) {
   const row = useRef<View>(null);
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const button = (caption: string, level: number, onPress?: FilterPress) => (
     <FilterButton
       look="x"
@@ -72,7 +74,7 @@ export function TagLevelButtons({
       ) : (
         [first, second, third].map((level, index) =>
           level ? (
-            <View key={index} style={styles.cell}>
+            <View key={index} style={[styles.cell, { paddingHorizontal: MARGIN / fontScale }]}>
               {level}
             </View>
           ) : null,
@@ -102,5 +104,5 @@ const styles = StyleSheet.create({
   beside: { flexDirection: 'row', flexGrow: 1, justifyContent: 'flex-end' },
   first: { flexShrink: 1, marginEnd: 17 },
   last: { marginEnd: 17 },
-  cell: { flex: 1, paddingHorizontal: isIOS() ? 12 : 15 },
+  cell: { flex: 1 },
 });
