@@ -76,6 +76,9 @@ test('a list that did not load is not called empty, and a log-in loads it anew',
   await pull();
   await answer('GET');
   expect(screen.getByText('获取失败')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('重试'));
+  await wait();
+  await answer('GET');
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
   await wait();
   await answer('GET', pageOf('a'));

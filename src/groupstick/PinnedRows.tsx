@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { texts as common } from '#/common/texts';
 import { useNextPage } from '#/common/utils/useNextPage';
-import { EmptyPanel } from '#/common/views/widget/state/panels';
+import { EmptyPanel, FailPanel } from '#/common/views/widget/state/panels';
 import { UIConfig } from '#/skin/UIConfig';
 import {
   IMGSFooterLoadMoreIndicator,
@@ -18,7 +19,7 @@ export type Loading = 'refresh' | 'more';
 interface PinnedRowsProps {
   pins: Pins;
   loading?: Loading;
-  /** Shows where there are no messages. */
+  /** Shows where there are no messages, with a way to try again. */
   failure?: string;
   isEdit: boolean;
   actions: RowActions;
@@ -34,7 +35,6 @@ export const PinnedRows = memo(function PinnedRows({
   load,
 }: PinnedRowsProps) {
   const { items, isLast } = pins;
-  const title = failure ?? texts.emptyView.title;
   const paging = useNextPage({ last: pins, load: isLast || loading ? undefined : () => load('more') });
   return (
     <FlatList
@@ -49,7 +49,7 @@ export const PinnedRows = memo(function PinnedRows({
       windowSize={5}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={
-        isLast && !loading ? <EmptyPanel key={title} picture={emptyPicture} title={title} /> : null
+        isLast && !loading ? <NoPins failure={failure} retry={() => load('refresh')} /> : null
       }
       ListFooterComponent={<IMGSFooterLoadMoreIndicator footState={footStateOf(pins, loading)} />}
       refreshControl={
@@ -63,6 +63,11 @@ export const PinnedRows = memo(function PinnedRows({
     />
   );
 });
+
+function NoPins({ failure, retry }: { failure?: string; retry: () => void }) {
+  if (failure === undefined) return <EmptyPanel picture={emptyPicture} title={texts.emptyView.title} />;
+  return <FailPanel key={failure} title={failure} buttonText={common.failState.buttonText} onRetry={retry} />;
+}
 
 function footStateOf({ items, isLast }: Pins, loading: Loading | undefined) {
   if (loading === 'more') return FootState.Loading;
