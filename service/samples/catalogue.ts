@@ -121,6 +121,8 @@ export const CATALOGUE: readonly Listed[] = Array.from({ length: 5000 }, (_, ind
     ...(THEMES[index % THEMES.length] ?? []),
     AUDIENCES[index % AUDIENCES.length] ?? '',
     ...(SHELVES[index % SHELVES.length] ?? []),
+    // Subscriptions know tags by their ids alone.
+    `grade-${index % GRADES.length}`,
     GRADES[index % GRADES.length] ?? '',
     `${GRADES[index % GRADES.length]}${SUBJECTS[index % SUBJECTS.length]}`,
     ...(index % 7 === 0 ? [WEEK] : []),

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import { BackHandler, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { OwnStore } from '#/common/store/OwnStore';
+import { useBackKey } from '#/common/utils/useBackKey';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { closeHostPage } from '#/host/kitestack';
 import { isIOS } from '#/host/platform';
@@ -32,14 +33,7 @@ export function RankIndex({ config, access, numColumns }: RankIndexProps) {
 
   const fetchDimensions = useCallback(() => void dispatch(loadDimensions(access)), [dispatch, access]);
   useEffect(fetchDimensions, [fetchDimensions]);
-  useEffect(() => {
-    if (isIOS()) return undefined;
-    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
-      closeHostPage();
-      return true;
-    });
-    return () => backKey.remove();
-  }, []);
+  useBackKey(isIOS() ? undefined : closeHostPage);
 
   const TabBar = dimensions.length > MOST_FIXED_TABS ? ElScrollableTabBar : DefaultTabBar;
   return (

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
-import { BackHandler, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useBackKey } from '#/common/utils/useBackKey';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -31,15 +32,8 @@ export function AddComment({ navigation, tenantId, appId }: AddCommentProps) {
   const isSent = useRef(false);
   const question = useRef<DialogHandle>(null);
 
-  const hasText = content !== '';
-  useEffect(() => {
-    if (!hasText) return undefined;
-    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
-      question.current?.show();
-      return true;
-    });
-    return () => backKey.remove();
-  }, [hasText]);
+  const askToLeave = () => question.current?.show();
+  useBackKey(content ? askToLeave : undefined);
 
   const sendComment = async () => {
     if (isSent.current) return;
@@ -64,7 +58,7 @@ export function AddComment({ navigation, tenantId, appId }: AddCommentProps) {
         navIcon={backPicture()}
         navText={LangComponent.ern_am_cancel}
         navTextColor={StaticColor.COLOR2}
-        onIconClicked={() => question.current?.show()}
+        onIconClicked={askToLeave}
         actions={[{ title: LangComponent.ern_am_sent, show: 'always' }]}
         onActionSelected={() => void sendComment()}
       />

@@ -1,6 +1,5 @@
-import { Share } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { isRepeated } from '#/host/isRepeated';
+import { shareText } from '#/common/utils/shareText';
 import type { AppDescription } from '../records';
 import sharePicture from '../res/share.png';
 import { LangComponent } from '../texts';
@@ -17,9 +16,8 @@ export function ShareButton({ app: { title = 'App', preview }, link }: ShareButt
   const press = async () => {
     // Android sends nothing but the message.
     const message = link ? `${title} ${link}` : title;
-    if (isRepeated('share', message)) return;
     try {
-      await Share.share({ title, message });
+      await shareText({ title, message });
     } catch (error) {
       DebugLog.log('The app was not shared', error);
     }

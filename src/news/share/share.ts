@@ -1,7 +1,7 @@
 import isUndefined from 'lodash/isUndefined';
 import omitBy from 'lodash/omitBy';
-import { Share } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { shareText } from '#/common/utils/shareText';
 import { Toast } from '#/common/views/widget/Toast';
 import { getCurrentUser } from '#/host/user';
 import type { NewsItem } from '../records';
@@ -13,8 +13,8 @@ import { getNewsDetailWebURL } from './newsAddress';
 export async function share(newsId: string, cateId?: string, title?: string): Promise<void> {
   const address = await getNewsDetailWebURL(newsId);
   if (!address) return Toast.show(texts.common.requestFail);
-  const { action } = await Share.share({ message: title ? `${title} ${address}` : address });
-  if (action === Share.sharedAction) await sendShareEvent(newsId, cateId);
+  const isShared = await shareText({ message: title ? `${title} ${address}` : address });
+  if (isShared) await sendShareEvent(newsId, cateId);
 }
 
 /** The same for the honour of a class, by its title. */

@@ -1,13 +1,6 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import {
-  Alert,
-  BackHandler,
-  Pressable,
-  StyleSheet,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { useCallback, useState } from 'react';
+import { Alert, Pressable, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { useBackKey } from '#/common/utils/useBackKey';
 import { useNextPage } from '#/common/utils/useNextPage';
 import { noteChange } from '#/common/utils/secondTap';
 import { QZText } from '#/common/views/QZText';
@@ -71,14 +64,7 @@ function Editor({ index, bizContextId, navigator, home }: ScreenProps<'CategoryS
     Alert.alert(words.pleaseConfirm, '', answers, { cancelable: false });
   };
   useEvent('CATEGORY_SUBSCRIBE_VIEW_GO_BACK', goBack);
-  const onBackKey = useEffectEvent(goBack);
-  useEffect(() => {
-    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
-      onBackKey();
-      return true;
-    });
-    return () => backKey.remove();
-  }, []);
+  useBackKey(goBack);
 
   const complete = () => {
     if (subscribed.length < 2) {
