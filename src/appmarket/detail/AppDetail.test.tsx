@@ -39,9 +39,10 @@ const SERVICES = {
   ...REST,
 } as const;
 
+const tap = (text: string) => fireEvent.press(screen.queryByText(text) ?? screen.getByLabelText(text));
 const press = async (text: string) => {
-  fireEvent.press(screen.queryByText(text) ?? screen.getByLabelText(text));
-  await wait(500);
+  tap(text);
+  await wait(1000);
 };
 
 const INSTALL = 'APP_MARKET_EVENT_DOWNLOAD_APP';
@@ -107,7 +108,7 @@ test.each([
   expect(screen.queryByText(/^(下载|打开)$/)?.props.children).toBe(label);
   if (label) {
     // Two taps in a row are one wish.
-    fireEvent.press(screen.getByText(label));
+    tap(label);
     await press(label);
   }
   expect(events().map(([name]) => name)).toEqual(told);
@@ -182,8 +183,10 @@ test('an app is kept, found among the favourites, and taken out again; it is sha
     throw new Error('This phone cannot share');
   });
   await press('分享');
+  tap('分享');
   await press('分享');
-  expect(share).toHaveBeenCalledWith({ title: 'App a & more', message: 'App a & more https://a.apk' });
+  expect(share).toHaveBeenCalledTimes(2);
+  expect(share).toHaveBeenLastCalledWith({ title: 'App a & more', message: 'App a & more https://a.apk' });
   await press('去评论 >');
   expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({
     page: expect.stringMatching(/biz_id=b1&object_id=a&.*&object_name=App%20a%20%26%20more$/),

@@ -19,7 +19,7 @@ export interface RankConfigState extends Loaded, Partial<RankConfig> {}
 const GET_RANK_CONFIG = 'GET_RANK_CONFIG';
 
 export function config(state: RankConfigState = {}, action: UnknownAction): RankConfigState {
-  // What a user was shown who has logged out since is not for the next one.
+  // Who tries again begins anew: what was known may have been for another user.
   const known = action.type === GET_RANK_CONFIG + Phase.REJECTED ? {} : state;
   return simple(known, action, GET_RANK_CONFIG);
 }
