@@ -19,8 +19,8 @@ export interface RankConfigState extends Loaded, Partial<RankConfig> {}
 const GET_RANK_CONFIG = 'GET_RANK_CONFIG';
 
 export function config(state: RankConfigState = {}, action: UnknownAction): RankConfigState {
-  // Who tries again begins anew: what was known may have been for another user.
-  const known = action.type === GET_RANK_CONFIG + Phase.REJECTED ? {} : state;
+  // What was known may have been for another user.
+  const known = action.type === GET_RANK_CONFIG + Phase.PENDING ? {} : state;
   return simple(known, action, GET_RANK_CONFIG);
 }
 
