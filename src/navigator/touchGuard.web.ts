@@ -1,19 +1,19 @@
-import { isStray } from '#/common/utils/secondTap';
+import { isSecondTap } from '#/common/utils/secondTap';
 
 /** The browser's form: there windows stand beside the root, and presses come from clicks. */
 export const touchGuard = {};
 
-let isSwallowed = false;
+let isSecond = false;
 const listen = (type: 'pointerdown' | 'mousedown' | 'click', hear: (event: MouseEvent) => void) =>
   window.addEventListener(type, hear, { capture: true });
 
 listen('pointerdown', ({ pageX, pageY, timeStamp }) => {
-  isSwallowed = isStray(pageX, pageY, timeStamp);
+  isSecond = isSecondTap(pageX, pageY, timeStamp);
 });
 // The focus stays where it is.
-listen('mousedown', (event) => isSwallowed && event.preventDefault());
+listen('mousedown', (event) => isSecond && event.preventDefault());
 listen('click', (event) => {
-  if (isSwallowed) event.stopPropagation();
+  if (isSecond) event.stopPropagation();
   // A key clicks without a touch.
-  isSwallowed = false;
+  isSecond = false;
 });

@@ -1,6 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useArrival } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ModalWindow } from '#/common/views/widget/ModalWindow';
 import { Veil } from '#/common/views/widget/Veil';
@@ -28,7 +27,6 @@ export function ElLimitLoading({ ref, gopageClick, defaultVisible = false }: ElL
     defaultVisible ? 'waiting' : undefined,
   );
   const hide = () => setDialog(undefined);
-  useArrival(dialog);
 
   // Of several addresses that wait for an answer only the newest opens, and none after the page has gone.
   const latest = useRef(0);
@@ -57,7 +55,7 @@ export function ElLimitLoading({ ref, gopageClick, defaultVisible = false }: ElL
   useImperativeHandle(ref, () => ({ show, _hideMode: hide }));
 
   return (
-    <ModalWindow visible={dialog !== undefined} onRequestClose={hide}>
+    <ModalWindow visible={dialog !== undefined} content={dialog} onRequestClose={hide}>
       <Veil style={styles.page} onPress={hide}>
         {dialog === 'waiting' ? (
           <Veil style={styles.waiting}>

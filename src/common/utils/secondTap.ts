@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 /*
  * A tap is meant for what its finger has set out for. The second half of a double tap is for what the first half has
@@ -14,21 +14,21 @@ const NEAR = 30;
 const LATE = 1000;
 
 /** The last touch that counted, and what has changed since. */
-let last = { x: 0, y: 0, time: -Infinity };
-let change = { time: -Infinity, isSurprise: false };
+let last: { x: number; y: number; time: number } | undefined;
+let changedAt = -Infinity;
 
-/** Asked once for each touch, where and when it begins. */
-export function isStray(x: number, y: number, time = performance.now()): boolean {
-  const isSecond = time - last.time < LATE && Math.hypot(x - last.x, y - last.y) < NEAR;
-  if (time - change.time < UNSEEN && (isSecond || change.isSurprise)) return true;
+/** Asked once for each touch, where and when it begins: whether it is the second half of such a double tap. */
+export function isSecondTap(x: number, y: number, time = performance.now()): boolean {
+  const isSecond = last && time - last.time < LATE && Math.hypot(x - last.x, y - last.y) < NEAR;
+  if (isSecond && time - changedAt < UNSEEN) return true;
   last = { x, y, time };
-  change = { time: -Infinity, isSurprise: false };
+  changedAt = -Infinity;
   return false;
 }
 
 /** For a press that puts something else under the finger: what is pressed turns into it, or makes room for it. */
 export function noteChange() {
-  change = { time: performance.now(), isSurprise: false };
+  changedAt = performance.now();
 }
 
 /**
@@ -38,8 +38,23 @@ export function noteChange() {
 export function useArrival(content: unknown) {
   useLayoutEffect(() => {
     if (content === undefined || content === false) return undefined;
-    const time = performance.now();
-    change = { time, isSurprise: time - last.time >= LATE };
+    noteChange();
     return noteChange;
   }, [content]);
+}
+
+/** Whether `content` has come by itself, and so lately that a finger on its way would hit it unseen. */
+export function useSurprise(content: unknown): boolean {
+  const [isSurprise, setSurprise] = useState(false);
+  useLayoutEffect(() => {
+    if (!content || !last || performance.now() - last.time < LATE) return undefined;
+    setSurprise(true);
+    const end = () => setSurprise(false);
+    const seen = setTimeout(end, UNSEEN);
+    return () => {
+      clearTimeout(seen);
+      end();
+    };
+  }, [content]);
+  return isSurprise;
 }

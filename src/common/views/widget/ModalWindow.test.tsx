@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { isSecondTap } from '#/common/utils/secondTap';
 import { ModalWindow } from './ModalWindow';
 
 function Opener({ name, children }: { name: string; children?: React.ReactNode }) {
@@ -39,7 +40,6 @@ test('of two windows side by side the second closes at once, until the first has
 });
 
 test('a window that an answer opens while another one leaves comes when that one has gone', () => {
-  jest.useFakeTimers();
   const windows = (first: boolean, second: boolean) => (
     <>
       <ModalWindow visible={first} onRequestClose={closeFirst}>
@@ -60,4 +60,23 @@ test('a window that an answer opens while another one leaves comes when that one
   rerender(windows(true, false));
   expect(screen.getByText('first')).toBeVisible();
   expect(closeFirst).not.toHaveBeenCalled();
+});
+
+test('a window that comes long after the last touch takes none until it can have been seen', () => {
+  jest.useFakeTimers();
+  const answer = jest.fn();
+  const question = (visible: boolean) => (
+    <ModalWindow visible={visible} onRequestClose={() => {}}>
+      <Text onPress={answer}>sure?</Text>
+    </ModalWindow>
+  );
+  const { rerender } = render(question(false));
+  isSecondTap(0, 0);
+  jest.advanceTimersByTime(1000);
+  rerender(question(true));
+  fireEvent.press(screen.getByText('sure?'));
+  expect(answer).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(300));
+  fireEvent.press(screen.getByText('sure?'));
+  expect(answer).toHaveBeenCalled();
 });

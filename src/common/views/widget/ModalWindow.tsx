@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
-import { useArrival } from '#/common/utils/secondTap';
+import { useArrival, useSurprise } from '#/common/utils/secondTap';
 import { TELLS_DISMISSAL } from '#/host/platform';
 
 /** The app may allow less. */
@@ -37,6 +37,8 @@ export interface ModalWindowProps {
   onDismiss?: () => void;
   /** Comes and goes gently. */
   fades?: boolean;
+  /** Tells what it shows, where an answer may change that. */
+  content?: unknown;
   children: ReactNode;
 }
 
@@ -45,7 +47,8 @@ export interface ModalWindowProps {
  * the second: here that one is closed at once, or waits where the first is leaving. One over another belongs into its
  * children.
  */
-export function ModalWindow({ visible, onRequestClose, onDismiss, fades, children }: ModalWindowProps) {
+export function ModalWindow(props: ModalWindowProps) {
+  const { visible, onRequestClose, onDismiss, fades, content = true, children } = props;
   const place = useContext(PlaceContext);
   const [inner] = useState<Place>({});
   const [isOpen, setOpen] = useState(false);
@@ -68,7 +71,9 @@ export function ModalWindow({ visible, onRequestClose, onDismiss, fades, childre
   }, [place, inner, visible]);
   // With its owner it goes without a word.
   useEffect(() => () => free(place, inner), [place, inner]);
-  useArrival(visible && isOpen);
+  const shown = visible && isOpen && content;
+  useArrival(shown);
+  const isSurprise = useSurprise(shown);
 
   return (
     <Modal
@@ -85,7 +90,7 @@ export function ModalWindow({ visible, onRequestClose, onDismiss, fades, childre
       <PlaceContext value={inner}>
         <View
           // While it leaves, what is chosen is chosen.
-          pointerEvents={visible ? 'auto' : 'none'}
+          pointerEvents={!visible ? 'none' : isSurprise ? 'box-only' : 'auto'}
           // An iPhone has no back key, and what closes the window may be out of a screen reader's sight.
           onAccessibilityEscape={onRequestClose}
           style={styles.window}
