@@ -159,3 +159,12 @@ test('a header, a list or a tab takes nothing of the tap that has put it there',
   await tapTwice(phone, button(phone, 'Dialog'));
   await expect(top.getByText(/^任何内容都可以放在这里/)).toBeVisible();
 });
+
+test('a thumb and a star turn once for a double tap', async ({ phone }) => {
+  await phone.open('cmp://com.qz.tov.component.rnnews/newsDetail?newsid=7001-33');
+  for (const name of ['点赞', '收藏']) {
+    await tapTwice(phone, button(phone, name));
+    await tapTwice(phone, button(phone, `取消${name}`));
+    await expect(button(phone, name)).toBeVisible();
+  }
+});

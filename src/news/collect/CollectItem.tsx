@@ -1,3 +1,4 @@
+import { noteChange } from '#/common/utils/secondTap';
 import { Toast } from '#/common/views/widget/Toast';
 import { handleGuestMode } from '#/host/user';
 import { useEvent } from '../events';
@@ -19,10 +20,13 @@ export function CollectItem({ newsId }: { newsId: string }) {
   const { favoriateGeting, collectFail, cancelCollectSucceed, cancelCollectFail } = texts.collect;
   const TAPS = {
     FETCHING: () => Toast.show(favoriateGeting),
-    NO_COLLECT: () => dispatch(doCollect(newsId)).catch(() => Toast.show(collectFail)),
+    NO_COLLECT: () => dispatch(doCollect(newsId)).then(noteChange, () => Toast.show(collectFail)),
     COLLECTED: () =>
       dispatch(cancelCollect(newsId)).then(
-        () => Toast.show(cancelCollectSucceed),
+        () => {
+          noteChange();
+          Toast.show(cancelCollectSucceed);
+        },
         () => Toast.show(cancelCollectFail),
       ),
     GUEST_COLLECT: () => handleGuestMode().catch(() => undefined),

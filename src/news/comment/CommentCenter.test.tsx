@@ -106,7 +106,9 @@ test('comments stand below the first who like the news, with their authors and t
 });
 
 test('comments wait for those above them who like the news, but not for long', async () => {
-  await open({ ...SERVICES, object_irt_list: [200, new Promise(() => {})] });
+  const late = new Promise((resolve) => setTimeout(resolve, 2000, { count: 2, items: COMMENTS }));
+  await open({ 'comments/list': [200, late], object_irt_list: [200, new Promise(() => {})] });
+  await wait(2000);
   expect(screen.queryByText('写得真好')).toBeNull();
   await wait(1000);
   expect(screen.getByText('写得真好')).toBeOnTheScreen();

@@ -43,6 +43,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   const userId = useCurrentUserId();
   const [commentSwitch, setCommentSwitch] = useState(props.commentSwitch);
   const [rbacValidate, setRbacValidate] = useState(true);
+  const questions = useRef(0);
   // Who likes the news stands above the comments. They wait a moment for that, so that nothing jumps.
   const [isShown, setShown] = useState(false);
   const list = isShown ? held : NEW_LIST;
@@ -65,14 +66,14 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
     }
   };
   const askRight = async () => {
+    const question = ++questions.current;
     const isHeld = await validateRbac('comments').catch(() => false);
-    setRbacValidate(isHeld);
+    if (question === questions.current) setRbacValidate(isHeld);
     return isHeld;
   };
 
   const start = useEffectEvent(() => {
-    runLater(show, MOST_WAITING);
-    void load('FIRSTLOADING');
+    void load('FIRSTLOADING').then(() => runLater(show, MOST_WAITING));
     void askRight();
   });
   useEffect(() => {

@@ -86,6 +86,15 @@ test.each<[string, ConfigState, string[] | Error, string[], boolean]>([
   if (!config.praiseEnable) expect(validateRbac).not.toHaveBeenCalledWith(INTERACTIONS);
 });
 
+test('what a guest may do does not count after a log-in, however late the host tells', async () => {
+  let tellGuest = (_mayComment: boolean) => {};
+  validateRbac.mockReturnValueOnce(new Promise((resolve) => (tellGuest = resolve))).mockResolvedValue(true);
+  await open(ALL);
+  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true));
+  await act(async () => tellGuest(false));
+  expect(screen.getByLabelText('写评论')).toBeOnTheScreen();
+});
+
 test('closed comments can be read; a hidden count leaves its icon', async () => {
   validateRbac.mockResolvedValue(true);
   await open(ALL, { commentSwitch: false, shouldHideInteraction: true });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { CommentField } from '../comment/CommentField';
@@ -88,18 +88,23 @@ export function InteractionBar({
   );
 }
 
+const UNKNOWN = { isShow: false, commentShow: true };
+
 /** What of the bar shows, by the user's rights and what the component is configured for. */
 function useVisibility(newsId: string) {
   const { shareEnable = false, praiseEnable = false } = useNewsSelector(({ config }) => config);
-  const [visibility, setVisibility] = useState({ isShow: false, commentShow: true });
+  const [visibility, setVisibility] = useState(UNKNOWN);
+  const questions = useRef(0);
   const find = useCallback(async () => {
-    try {
+    const question = ++questions.current;
+    const ask = async () => {
       const commentShow = await validateRbac('comments');
       const mayInteract = praiseEnable && (await validateRbac('interactions'));
-      setVisibility({ isShow: shareEnable || commentShow || mayInteract, commentShow });
-    } catch {
-      setVisibility({ isShow: false, commentShow: true });
-    }
+      return { isShow: shareEnable || commentShow || mayInteract, commentShow };
+    };
+    const answer = await ask().catch(() => UNKNOWN);
+    // After a log-in, what a guest may do can still be on its way.
+    if (question === questions.current) setVisibility(answer);
     emit(EventType.INTERACTION_BAR_READY, newsId);
   }, [newsId, shareEnable, praiseEnable]);
   useEffect(() => void find(), [find]);

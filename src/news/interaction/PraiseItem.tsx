@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { noteChange } from '#/common/utils/secondTap';
 import { Toast } from '#/common/views/widget/Toast';
 import { useEvent } from '../events';
 import liked from '../res/like_click_32.png';
@@ -34,6 +35,7 @@ export function PraiseItem({ newsId, bizContextId, shouldHideInteraction }: Prai
     try {
       if (isPraised) await dispatch(cancelPraise(newsId, bizContextId));
       else if (await dispatch(praise(newsId, bizContextId))) Toast.show(texts.praise.praiseSucceed);
+      noteChange();
     } catch (error) {
       DebugLog.log('praise error %o', error);
     }
