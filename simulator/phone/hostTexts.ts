@@ -17,7 +17,7 @@ const SHARED: SampleComponent['texts'] = {
       loadingState: { title: 'Loading...' },
       emptyState: { title: 'Nothing here yet', message: 'Come back later for something new' },
       failState: {
-        title: 'No connection',
+        title: 'This did not load',
         message: 'Send us your log and we will look into it',
         buttonText: 'Try again',
       },

@@ -33,7 +33,7 @@ export const appmarket: SampleComponent = {
       'app-market': {
         ern_am_load_more: 'Loading',
         ern_am_no_more_data: 'That is all',
-        ern_am_network_error_retry: 'No connection. Tap to try again',
+        ern_am_network_error_retry: 'This did not load. Tap to try again',
         app_detail_title: 'App',
         app_detail_introduce: 'About',
         app_detail_comments: 'Ratings and comments',

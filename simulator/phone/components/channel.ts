@@ -47,7 +47,7 @@ export const channel: SampleComponent = {
         loading: 'Loading, one moment…',
         noData: 'Nothing here yet',
         noDataTip: 'Come back later for something new',
-        networkError: 'No connection',
+        networkError: 'This did not load',
         uploadLog: 'Send us your log and we will look into it',
         retry: 'Try again',
         no_more_data: 'That is all',

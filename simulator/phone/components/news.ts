@@ -45,7 +45,7 @@ export const news: SampleComponent = {
           cancel: 'Cancel',
           confirm: 'OK',
           loading: 'Loading...',
-          networkError: 'No connection',
+          networkError: 'This did not load',
           requestFail: 'That did not work. Please try again later',
           offline: 'No connection',
           connectError: 'No connection. Please check it and try again',

@@ -33,7 +33,7 @@ export const rank: SampleComponent = {
         loading: 'Loading…',
         noData: 'No ranking yet',
         noDataTip: 'Keep learning and be the first',
-        networkError: 'No connection',
+        networkError: 'This did not load',
         networkErrorTip: 'Send us your log and we will look into it',
         retry: 'Try again',
         cfgDisableNotice: 'The rankings are being updated. Please come back later',

@@ -26,7 +26,7 @@ export const subscription: SampleComponent = {
         hourAgo: ' h ago',
         dayAgo: ' d ago',
         waitLoading: 'Loading, one moment…',
-        networkError: 'No connection',
+        networkError: 'This did not load',
         uploadLog: 'Send us your log and we will look into it',
         retry: 'Try again',
         noSubDatas: 'Nothing here yet',
