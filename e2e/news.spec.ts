@@ -47,6 +47,7 @@ test('a news home opens its menus where its sections end, and they lead on', asy
 
   await choose('集团', '多级栏目');
   await button(/^总部/).click();
+  await phone.look();
   await button(/^已选中总部/).click();
   const below = top.getByRole('button', { name: '财务', exact: true });
   await expect(below).toBeInViewport();
