@@ -294,6 +294,20 @@ test('other interests bring other recommendations, and the last block goes on to
   await wait();
   const pages = requests().map(({ address }) => /rules\/r\?.*page_no=(\d)/.exec(address)?.[1]);
   expect(pages.filter(Boolean)).toEqual(['0', '1', '0']);
+
+  const save = (answer: unknown) => {
+    fakeServices({ '/rules/': [200, answer] });
+    act(() => host.EventCenter.trigger('onEleRnSaveInterest', ''));
+  };
+  const chosen = (title: string) => ({ total: 1, items: [{ unit_id: title, title }] });
+  const old = later();
+  save(old.promise);
+  await wait();
+  save(chosen('新兴趣'));
+  await wait();
+  old.answer(chosen('旧兴趣'));
+  await wait();
+  expect(screen.getByText('新兴趣')).toBeOnTheScreen();
 });
 
 describe('what another tab asks for', () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { listen } from '#/host/eventCenter';
 import { usePageDispatch, usePageSelector } from '../store/configureStore';
 import { LoadState, type LoadStateValue } from '../store/LoadState';
@@ -17,12 +17,14 @@ export function usePageEvents(page: Page, sectionsLoadState: LoadStateValue) {
     sectionsLoadState === LoadState.LOAD_SUCCESS || sectionsLoadState === LoadState.LOAD_FAIL,
   );
 
-  // Other interests bring other recommendations.
+  // Other interests bring other recommendations, one after the other: those for the newest come last.
+  const renewed = useRef(Promise.resolve());
   useEffect(() => {
     if (!recommended) return undefined;
     const { recommendRuleId: ruleId, pagesize: pageSize } = recommended;
     return listen('onEleRnSaveInterest', () => {
-      void dispatch(recommendCourses({ appKey, bizType, ruleId, pageNo: 0, pageSize }));
+      const renew = () => dispatch(recommendCourses({ appKey, bizType, ruleId, pageNo: 0, pageSize }));
+      renewed.current = renewed.current.then(renew);
     });
   }, [dispatch, recommended, appKey, bizType]);
 }
