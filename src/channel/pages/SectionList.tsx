@@ -7,7 +7,6 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { useHasPassed } from '#/common/utils/useHasPassed';
 import { useNextPage } from '#/common/utils/useNextPage';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ListFoot } from '#/common/views/widget/ListFoot';

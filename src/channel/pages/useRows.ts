@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
+import { useHasPassed } from '#/common/utils/useHasPassed';
 import { ViewType } from '../constants/ViewType';
 import { rowsOf, sectionsInPlace, type Row } from '../sections/rowsOf';
 import { usePageSelector } from '../store/configureStore';
@@ -31,15 +32,4 @@ export function useRows({ resourceMode }: Page, { sections, sectionsLoadState, i
     return hasBegun ? found : found.slice(0, FIRST_ROWS);
   }, [shown, sections, messages, list, resourceMode, sectionsLoadState, hasBegun]);
   return { rows, areAll: hasBegun && shown === sections };
-}
-
-/** Whether so long (ms) has passed since something is there. */
-function useHasPassed(time: number, isThere: boolean): boolean {
-  const [hasPassed, setHasPassed] = useState(false);
-  useEffect(() => {
-    if (!isThere) return undefined;
-    const timer = setTimeout(() => setHasPassed(true), time);
-    return () => clearTimeout(timer);
-  }, [time, isThere]);
-  return hasPassed;
 }
