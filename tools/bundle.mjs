@@ -1,10 +1,10 @@
 /*
  * The release bundles of all components for Android and iOS with their pictures, in build/bundles, each also
  * compiled for the phone's script engine, which refuses what it cannot run. Says what each weighs beside the bare
- * toolkit. With --quick the compiler leaves the code as it is: for tests, not for phones.
+ * toolkit. With --quick it is compiled only to see that it can be.
  */
 import { execFile } from 'node:child_process';
-import { cpSync, mkdirSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { installMissing } from './install.mjs';
@@ -12,7 +12,7 @@ import { installMissing } from './install.mjs';
 const PLATFORMS = ['android', 'ios'];
 const OUT = 'build/bundles';
 const GALLERY = 'simulator/gallery/index.ts';
-const OPTIMISED = process.argv.includes('--quick') ? '-O0' : '-O';
+const IS_QUICK = process.argv.includes('--quick');
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
 await installMissing();
@@ -58,8 +58,18 @@ function placeOf(platform, picture, scale) {
 async function compile(file) {
   const compiled = file.replace(/js$/, 'hbc');
   const compiler = path.join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
-  await promisify(execFile)(compiler, [OPTIMISED, '-w', '-emit-binary', '-out', compiled, file]);
-  return statSync(compiled).size;
+  await promisify(execFile)(compiler, [
+    IS_QUICK ? '-O0' : '-O',
+    '-w',
+    '-emit-binary',
+    '-out',
+    compiled,
+    file,
+  ]);
+  const { size } = statSync(compiled);
+  // Nobody is to take it to a phone.
+  if (IS_QUICK) rmSync(compiled);
+  return size;
 }
 
 const kilobytes = (size) => `${Math.round(size / 1024)} KB`;
