@@ -168,3 +168,18 @@ test('a thumb and a star turn once for a double tap', async ({ phone }) => {
     await expect(button(phone, name)).toBeVisible();
   }
 });
+
+test('a section goes from a news home for a double tap, and its neighbours stay', async ({ phone }) => {
+  await phone.open('cmp://com.qz.tov.component.rnnews/newsHomePage');
+  await button(phone, '集团').click();
+  await phone.top.getByRole('menuitem', { name: '订阅', exact: true }).click();
+  await button(phone, '栏目管理').click();
+  await tapTwice(phone, button(phone, '编辑'));
+  const signs = phone.top.getByRole('button', { name: /^移除/ });
+  await expect(signs.nth(PAUSES.length)).toBeVisible();
+  const count = await signs.count();
+  for (const gone of PAUSES.keys()) {
+    await tapTwice(phone, signs.first());
+    await expect(signs).toHaveCount(count - gone - 1);
+  }
+});

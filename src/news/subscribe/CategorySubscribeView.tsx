@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { Alert, Pressable, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { useBackKey } from '#/common/utils/useBackKey';
 import { useNextPage } from '#/common/utils/useNextPage';
@@ -46,6 +46,8 @@ function Editor({ index, bizContextId, navigator, home }: ScreenProps<'CategoryS
   const form = home.config.style === 'TEXT' ? 'text' : 'cover';
 
   const { subscribed, nonSubscribed, numberOfNonSubsOnScreen } = choice;
+  // Other sections move to where one was pressed, and the button turns into another.
+  useLayoutEffect(noteChange, [subscribed, isInEdit]);
   const candidates = nonSubscribed.slice(0, numberOfNonSubsOnScreen);
   const end = useNextPage({
     last: candidates.at(-1),
@@ -85,8 +87,6 @@ function Editor({ index, bizContextId, navigator, home }: ScreenProps<'CategoryS
       return;
     }
     const next = withSection(choice, section);
-    // The next section moves up.
-    noteChange();
     setChoice(next);
     if (!isInEdit) save(next.subscribed);
   };
