@@ -183,3 +183,15 @@ test('a section goes from a news home for a double tap, and its neighbours stay'
     await expect(signs).toHaveCount(count - gone - 1);
   }
 });
+
+test('honours: the end of deleting begins no new one, and photos go one by one', async ({ phone }) => {
+  await phone.open('cmp://com.qz.tov.component.rnnews/honor');
+  await tapTwice(phone, button(phone, '删除荣誉'));
+  await tapTwice(phone, button(phone, '完成'));
+  await button(phone, '发布荣誉').click();
+  await button(phone, '添加照片').click();
+  const signs = phone.top.getByRole('button', { name: '移除照片' });
+  await expect(signs).toHaveCount(2);
+  await tapTwice(phone, signs.first());
+  await expect(signs).toHaveCount(1);
+});

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { noteChange } from '#/common/utils/secondTap';
 import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -25,6 +26,7 @@ const megabytes = (bytes: number) => `${(bytes / 1_000_000).toFixed(2)}M`;
 /** Loads a file that goes with a news, and then has the host open it in the place of this page. */
 export function NewsDetailFileDownloadView({ dentryId, name, navigator }: ScreenProps<'NewsDetailFile'>) {
   const [isDownloading, setDownloading] = useState(false);
+  useLayoutEffect(noteChange, [isDownloading]);
   const [loaded, setLoaded] = useState({ progress: 0, sizeText: '' });
   // Each question may give another address for the same file.
   const started = useRef(new Set<string>());

@@ -1,4 +1,6 @@
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { noteChange } from '#/common/utils/secondTap';
 import { RouteName } from '../constants/RouteName';
 import type { NewsNavigator, PassProps } from '../navigator';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
@@ -17,6 +19,7 @@ export type HonorMenuProps = PassProps['HonorList'] & { navigator: NewsNavigator
 export function HonorMenu({ navigator, ...passProps }: HonorMenuProps) {
   const dispatch = useNewsDispatch();
   const showDeleteBtn = useNewsSelector(({ honorList }) => honorList.showDeleteBtn);
+  useLayoutEffect(noteChange, [showDeleteBtn]);
   if (!mayEdit(passProps.grade)) return null;
   const { confirmEdit, deleteHornor, addHonor } = texts.accessible;
   if (showDeleteBtn) {

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { noteChange } from '#/common/utils/secondTap';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { StatisticalInputBox } from '#/common/views/widget/inputbox/StatisticalInputBox';
@@ -24,6 +25,8 @@ const MOST_PHOTOS = 9;
 export function HonorPost({ navigator }: ScreenProps<'HonorPost'>) {
   const dispatch = useNewsDispatch();
   const { isRequesting, photos } = useNewsSelector(({ honorPost }) => honorPost);
+  // The next photo moves to where one was taken out.
+  useLayoutEffect(noteChange, [photos]);
   const [title, setTitle] = useState('');
   const [description, setDescription] = useState('');
 
