@@ -35,7 +35,7 @@ export function SectionPage({ ref, Filters, tagChoice, ...props }: SectionPagePr
   const list = useRef<SectionListHandle>(null);
   const bar = useRef<FloatingBarHandle>(null);
   const later = useTimers();
-  usePageEvents(page, data.sectionsLoadState);
+  usePageEvents(page, data);
   useSwitchRequests(ref, page, data, () => list.current?.scrollToFilters(true));
 
   return (

@@ -1,13 +1,15 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { listen } from '#/host/eventCenter';
+import { listenToLogIn } from '#/host/user';
 import { usePageDispatch, usePageSelector } from '../store/configureStore';
-import { LoadState, type LoadStateValue } from '../store/LoadState';
+import { LoadState } from '../store/LoadState';
 import { lastRecommended, recommendCourses } from '../store/recommendActions';
 import type { Page } from './Page';
+import type { PageData } from './usePageData';
 import { usePageReport } from './usePageReport';
 
 /** What a page as a whole tells the host, and hears from it. */
-export function usePageEvents(page: Page, sectionsLoadState: LoadStateValue) {
+export function usePageEvents(page: Page, { sectionsLoadState, fetchSections }: PageData) {
   const { appKey, communityId: bizType } = page;
   const recommended = usePageSelector(lastRecommended);
   const dispatch = usePageDispatch();
@@ -16,6 +18,10 @@ export function usePageEvents(page: Page, sectionsLoadState: LoadStateValue) {
     page,
     sectionsLoadState === LoadState.LOAD_SUCCESS || sectionsLoadState === LoadState.LOAD_FAIL,
   );
+
+  // What is there was for whoever used the phone before.
+  const reload = useEffectEvent(() => fetchSections());
+  useEffect(() => listenToLogIn((isLoggedIn) => isLoggedIn && reload()), []);
 
   // Other interests bring other recommendations, one after the other: those for the newest come last.
   const renewed = useRef(Promise.resolve());
