@@ -17,6 +17,8 @@ test('an honour is posted with the photos that are left, opens with them, and is
   await expect(button('移除照片').locator('..').locator('img[src*="cs_url"]')).toBeVisible();
   await expect(button('移除照片')).toHaveCount(1);
   await button('发布').click();
+  // The form has the same text until it has slid away.
+  await expect(phone.top.getByLabel('标题')).toHaveCount(0);
 
   const honor = phone.top.getByText('跳绳比赛第三名');
   await honor.click();
