@@ -1,4 +1,5 @@
 import { hostAnswer } from './hostAnswer';
+import { isRepeated } from './isRepeated';
 import { asText, readRecord } from './json';
 
 /**
@@ -52,9 +53,10 @@ export function uploadFile(
 
 /**
  * Has the user choose photos of the phone, up to a number, and gives them as the host knows them. Nothing where the
- * host has none to show; it rejects when the user turns back.
+ * host has none to show; it rejects when the user turns back, or has tapped twice.
  */
 export async function choosePhotos(most: number): Promise<readonly string[] | undefined> {
+  if (isRepeated('photos', most)) throw new Error('The photos are on their way');
   const photos = globalThis.qzHost.QzInstances.tov_photoselector;
   return (await photos?.select({ previewZoom: {}, multi: most }))?.file;
 }
