@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View, type ImageStyle, type StyleProp } from 'react-native';
+import { useAnnouncement } from '#/common/utils/InSight';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
@@ -12,6 +13,7 @@ export interface EmptyViewProps {
 
 /** Says why a screen or a list has nothing to show. */
 export function EmptyView({ title, imageSource, imageStyle }: EmptyViewProps) {
+  useAnnouncement(title);
   const marginTop = Math.floor(useWindowDimensions().height / 7);
   return (
     <View style={styles.container}>
