@@ -27,6 +27,8 @@ const TOUCH_TIME = 150;
 export class NativeViews {
   /** How many times the screen has changed. */
   drawn = 0;
+  /** Where a screen reader was sent last, to read on. */
+  readsFrom?: string;
   private roots: readonly NativeView[] = [];
   private laidOut?: { boxes: readonly Box[]; byTag: ReadonlyMap<number, Box> } | undefined;
   private readonly told = new Map<number, string>();
@@ -76,13 +78,16 @@ export class NativeViews {
       if (command === 'scrollToEnd') this.scroll(view, [Infinity, Infinity]);
     },
     setIsJSResponder: () => undefined,
-    sendAccessibilityEvent: () => undefined,
+    sendAccessibilityEvent: (view: NativeView) => {
+      this.readsFrom = textOf(view);
+    },
     unstable_getCurrentEventPriority: () => DEFAULT_PRIORITY,
   };
 
   /** What the toolkit asks about views on the screen. */
   readonly places = {
     linkRootNode: () => null,
+    isConnected: ({ tag }: NativeView) => this.layout.byTag.has(tag),
     measure: ({ tag }: NativeView, tell: Tell) => {
       const box = this.layout.byTag.get(tag);
       if (box) tell(box.x, box.y, box.width, box.height, ...this.placeOf(box));

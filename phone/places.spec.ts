@@ -61,6 +61,13 @@ test('two filters pressed in one go open one window, whichever way the phone is 
   ]);
 });
 
+test('who listens reads on at the title of a new screen, and after it at what has opened it', async () => {
+  const views = await open('ios-390', 'cmp://com.qz.tov.component.app-market-biz/rank', '通讯录');
+  expect(views.readsFrom).toBe('应用详情');
+  await views.press('返回');
+  await expect.poll(() => views.readsFrom).toBe('通讯录');
+});
+
 test('the tip on where tags are chosen stands on its bubble', async () => {
   const views = await open('android-393', 'cmp://gallery/index', '标签筛选');
   const { width, height, children = [] } = boxOf(views, '点击此处更改年级，课程推荐更精准哟~')?.parent ?? {};

@@ -150,7 +150,6 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
 
   private readonly cancelButton = (
     <NavigatorItem
-      accessibilityRole="button"
       title={texts.util.cancel}
       tintColor={StaticColor.COLOR3}
       style={{ item: styles.cancel, title: styles.cancelText }}

@@ -13,7 +13,6 @@ export interface BackButtonProps {
 export function BackButton({ tintColor, onPress }: BackButtonProps) {
   return (
     <NavigatorItem
-      accessibilityRole="button"
       accessibilityLabel={texts.back}
       image={backIcon}
       tintColor={tintColor}

@@ -7,8 +7,7 @@ import { Font } from './Font';
 import { NavigatorImage } from './NavigatorImage';
 import type { MenuItem } from './types';
 
-export interface NavigatorItemProps
-  extends MenuItem, Pick<TouchableOpacityProps, 'accessibilityLabel' | 'accessibilityRole'> {
+export interface NavigatorItemProps extends MenuItem, Pick<TouchableOpacityProps, 'accessibilityLabel'> {
   menuLayout?: unknown;
 }
 
@@ -32,11 +31,11 @@ export class NavigatorItem extends Component<NavigatorItemProps> {
   }
 
   override render() {
-    const { view, image, style, accessibilityLabel, accessibilityRole } = this.props;
+    const { view, image, style, accessibilityLabel } = this.props;
     return (
       <TouchableOpacity
+        accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
-        accessibilityRole={accessibilityRole}
         hitSlop={8}
         onPress={this.onPress}
       >
