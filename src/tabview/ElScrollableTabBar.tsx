@@ -138,7 +138,7 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
 
   onTabContainerLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     this._tabContainerMeasurements = nativeEvent.layout;
-    const width = Math.max(nativeEvent.layout.width, Dimensions.get('window').width);
+    const { width } = nativeEvent.layout;
     if (width !== this.state._containerWidth) this.setState({ _containerWidth: width });
     this.placeAgain();
   };
@@ -296,7 +296,11 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
           onScrollBeginDrag={this.onRowDrag}
         >
           <View
-            style={[styles.tabs, { width: this.state._containerWidth }, tabsContainerStyle]}
+            style={[
+              styles.tabs,
+              { minWidth: Dimensions.get('window').width, width: this.state._containerWidth },
+              tabsContainerStyle,
+            ]}
             onLayout={this.onTabContainerLayout}
           >
             {this.renderTabs()}
