@@ -5,7 +5,7 @@ import { fakeServices } from '#/common/testing/fakeServices';
 import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { openedPages } from '#/host/testing/fakeHost';
+import { openedPages, toasts } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { Row } from '../sections/rowsOf';
 import { openChannel } from '../testing/openChannel';
@@ -326,6 +326,10 @@ test('other interests bring other recommendations, and the last block goes on to
   old.answer(chosen('旧兴趣'));
   await wait();
   expect(screen.getByText('新兴趣')).toBeOnTheScreen();
+
+  fakeServices({});
+  await press('换一换');
+  expect(toasts()).toEqual(['网络出现故障']);
 });
 
 describe('what another tab asks for', () => {

@@ -1,7 +1,9 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { Toast } from '#/common/views/widget/Toast';
 import { requestRecommended, type RulePage } from '../api';
 import type { Page, RecommendPage, Section, WindowItem } from '../records';
+import { LangComponent } from '../texts';
 import { ActionTypes } from './ActionTypes';
 import type { ChannelPageState } from './channelPage';
 import { LoadState, type LoadStateValue } from './LoadState';
@@ -30,25 +32,25 @@ export function lastRecommended({ sections }: ChannelPageState): RecommendPage |
 
 /** Loads the batch that takes the place of the one that the section shows. */
 export function recommendNewCourses(page: RulePage, { recommendData: shown }: Section): RecommendAction {
-  return load(page, (loaded, { sections: { sections } }) => {
+  const take: Take = (loaded, { sections: { sections } }) => {
     const isShown = sections?.some(({ recommendData }) => recommendData === shown);
     if (!shown || !isShown || loaded.items.length === 0) return undefined;
     return { ...shown, ...loaded, pageNo: page.pageNo };
-  });
+  };
+  return load(page, take, () => Toast.show(LangComponent.networkError, Toast.SHORT));
 }
 
 /**
- * `take` gives what the store holds with the page, or nothing when the page is not wanted any more. It gets the store
- * as it is, and as it was when the page was asked for.
+ * Gives what the store holds with the page, or nothing when the page is not wanted any more. It gets the store as it
+ * is, and as it was when the page was asked for.
  */
-function load(
-  page: RulePage,
-  take: (
-    loaded: Page<WindowItem>,
-    state: ChannelPageState,
-    asked: ChannelPageState,
-  ) => RecommendPage | undefined,
-): RecommendAction {
+type Take = (
+  loaded: Page<WindowItem>,
+  state: ChannelPageState,
+  asked: ChannelPageState,
+) => RecommendPage | undefined;
+
+function load(page: RulePage, take: Take, onFail?: () => void): RecommendAction {
   return async (dispatch, getState) => {
     const asked = getState();
     const receive = (recommendCourseLoadState: LoadStateValue, recommendCourses?: RecommendPage) =>
@@ -63,6 +65,7 @@ function load(
     } catch (error) {
       DebugLog.log('error-->recommend', String(error));
       receive(LoadState.LOAD_FAIL);
+      onFail?.();
     }
   };
 }
