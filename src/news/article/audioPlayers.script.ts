@@ -43,14 +43,13 @@ export default function audioPlayers(texts: AudioTexts) {
       audio.play().catch(() => undefined);
     };
 
-    audio.onplay = () => {
-      wrapper.classList.add('playing');
-      button.setAttribute('aria-pressed', 'true');
+    const show = (isPlaying: boolean) => {
+      wrapper.classList.toggle('playing', isPlaying);
+      button.setAttribute('aria-pressed', String(isPlaying));
     };
-    audio.onpause = () => {
-      wrapper.classList.remove('playing');
-      button.setAttribute('aria-pressed', 'false');
-    };
+    show(false);
+    audio.onplay = () => show(true);
+    audio.onpause = () => show(false);
     audio.onended = end;
     // Whoever fails last leaves nothing to play.
     audio.querySelector('source:last-child')?.addEventListener('error', () => {
