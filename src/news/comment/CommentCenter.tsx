@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTimers } from '#/common/utils/useTimers';
 import { getUser } from '#/common/utils/useUser';
 import { Toast } from '#/common/views/widget/Toast';
@@ -110,12 +110,6 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   const onReport = useCallback((comment: CommentInfo) => reporting.current?.show(comment), []);
 
   const { headTitle, noContent, comfirmDeleteTitle, comfirmDelete } = texts.comment;
-  const isEmpty = list.ViewState === 'EMPTY';
-  useEffect(() => {
-    // A screen reader may still stand on the page before, or where the last comment was.
-    if (isEmpty) AccessibilityInfo.announceForAccessibility(noContent);
-  }, [isEmpty, noContent]);
-
   return (
     <View style={styles.page}>
       <PagedList

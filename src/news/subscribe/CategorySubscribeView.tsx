@@ -104,11 +104,7 @@ function Editor({ index, bizContextId, navigator, home }: ScreenProps<'CategoryS
           name={section.name}
           isActive={isInEdit}
           top={form === 'text' ? 25 : 6}
-          onPress={() => {
-            // The next one takes its place.
-            noteChange();
-            setChoice((now) => withoutSection(now, section));
-          }}
+          onPress={() => setChoice((now) => withoutSection(now, section))}
         />
       ),
     [isInEdit, form],
