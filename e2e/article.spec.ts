@@ -39,7 +39,7 @@ test('comments show who wrote them, and a page that loads anew gets all it had',
   await phone.top.getByText('广告骚扰').click();
   await expect(phone.log.getByText('举报成功')).toBeVisible();
   await expect(phone.top.getByText('广告骚扰')).toHaveCount(0);
-  await web.getByRole('button', { name: '更多评论' }).click();
+  await web.getByRole('button', { name: '更多评论' }).press('Enter');
   await expect(phone.top.getByText('评论', { exact: true }).first()).toBeVisible();
 });
 

@@ -124,7 +124,7 @@ function suggestionRow({ news, counts }: Suggestion) {
   const form = thumbnail ? forms[layout ?? -1] : [text(title, status)];
   // A form that the app does not know shows nothing, as in the lists.
   if (!form) return undefined;
-  return markup`<div class="comlayout-newslist" role="button" onclick="${callOf('suggestClick', id)}">${form}</div>`;
+  return markup`<button class="comlayout-newslist" onclick="${callOf('suggestClick', id)}">${form}</button>`;
 }
 
 function countLine(

@@ -120,16 +120,18 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
 
   /** Texts stay texts here, whatever they hold. */
   function box(part: string, ...inside: (string | Node)[]) {
-    const element = document.createElement('div');
-    element.className = `comlayout-commtentlist${part}`;
-    element.append(...inside);
-    return element;
+    return fill(document.createElement('div'), part, inside);
   }
 
   function button(part: string, text: string, onClick: () => void) {
-    const element = box(part, text);
-    element.setAttribute('role', 'button');
+    const element = fill(document.createElement('button'), part, [text]);
     element.onclick = onClick;
+    return element;
+  }
+
+  function fill(element: HTMLElement, part: string, inside: readonly (string | Node)[]) {
+    element.className = `comlayout-commtentlist${part}`;
+    element.append(...inside);
     return element;
   }
 

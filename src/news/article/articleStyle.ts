@@ -63,6 +63,9 @@ img.tag { width: 35px; object-fit: contain }
 
 .comlayout-newslist-wrap, .comlayout-commtentlist-wrap:not(:empty) { padding: 0 10px; border-top: 8px solid ${COLOR10} }
 .comlayout-newslist-title, .comlayout-commtentlist-total { padding: 12px 0 4px; font-weight: bold }
+.comlayout-newslist, .comlayout-commtentlist__operate, .comlayout-commtentlist-btn {
+  all: unset; display: block; box-sizing: border-box; width: 100%; outline: revert; cursor: pointer
+}
 .comlayout-newslist { display: flex; padding: 10px 0; border-bottom: 1px solid ${COLOR9} }
 .comlayout-newslist:last-child { border: 0 }
 .comlayout-newslist__photo { flex: none; width: 70px; height: 70px; object-fit: cover; background: ${COLOR10} }
@@ -93,6 +96,6 @@ img.tag { width: 35px; object-fit: contain }
 .comlayout-commtentlist__tit { overflow: hidden; color: ${COLOR2}; text-overflow: ellipsis; white-space: nowrap }
 .comlayout-commtentlist__con { margin-top: 4px; white-space: pre-wrap; -webkit-line-clamp: 10 }
 .comlayout-commtentlist__operatewrap { display: flex; justify-content: flex-end }
-.comlayout-commtentlist__operate { padding: 6px 0 6px 12px; color: ${COLOR4}; font-size: 12px }
+.comlayout-commtentlist__operate { width: auto; padding: 6px 0 6px 12px; color: ${COLOR4}; font-size: 12px }
 .comlayout-commtentlist-btn { margin: 12px 0; padding: 10px; border: 1px solid ${COLOR5}; border-radius: 4px; text-align: center }
 `;
