@@ -146,16 +146,16 @@ const styles = StyleSheet.create({
     backgroundColor: StaticColor.COLOR7,
   },
   // Longer captions get more room, so that all of them stay on one line on most phones.
-  cell: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', paddingHorizontal: 3 },
+  cell: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', paddingHorizontal: 1 },
   divider: { position: 'absolute', end: 0, width: 0.5, height: 35, backgroundColor: '#e5e5e5' },
   newDivider: { height: 24 },
-  // Where it is narrow, they make room for the captions first.
+  // They take only what the captions leave.
   iconButton: {
-    flexShrink: 9,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    width: 35,
-    minWidth: 24,
+    width: 22,
+    maxWidth: 35,
     height: 44,
   },
   schedule: { marginStart: 5 },
