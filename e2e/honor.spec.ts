@@ -52,10 +52,11 @@ test('audit messages go on to the oldest; a page that fails can be asked for aga
   // The browser itself reports the failure.
   expect(complaints.splice(0)).toHaveLength(1);
   await phone.choose('服务', 'none');
-  await more.click();
-  await expect(messages).toHaveCount(6);
-  await more.click();
-  await expect(messages).toHaveCount(7);
+  for (const count of [6, 7]) {
+    await phone.look();
+    await more.click();
+    await expect(messages).toHaveCount(count);
+  }
   await phone.top.getByText('查看新闻').first().click();
   await expect(phone.log.getByText('newsDetail?newsid=7001-36')).toBeVisible();
 });
