@@ -273,7 +273,7 @@ test('messages that the user has read are counted anew when he comes back', asyn
   expect(await comeBack()).toBe(2);
 });
 
-test('whoever logs in gets messages of his own, and the filters stay', async () => {
+test('whoever logs in gets messages of his own, and keeps his place in the list', async () => {
   const items = [{ message_type: 1, message_title_front: '作业' }];
   const sections = [{ id: 1, type: 7, setting: { data: { items } } }, list];
   const messagesOf = (name: string) => ({
@@ -282,13 +282,13 @@ test('whoever logs in gets messages of his own, and the filters stay', async () 
     '/messages': [200, [{ message_type: 1, message_content: name }]] as const,
   });
   const { host } = await open(messagesOf('甲的作业'));
-  await choose('价格筛选', '免费');
+  await scrollOn(5000);
   fakeServices(messagesOf('乙的作业'));
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
   await wait();
   expect(screen.queryByText('甲的作业')).toBeNull();
   expect(screen.getByText('乙的作业')).toBeOnTheScreen();
-  expect(listed()).toBe('2 免费 #0-9');
+  expect(listed()).toBe('2 #0-24');
 });
 
 test('other interests bring other recommendations, and the last block goes on to its end', async () => {
