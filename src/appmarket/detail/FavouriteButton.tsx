@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { noteChange } from '#/common/utils/secondTap';
 import { getCollectionStatus } from '../api';
 import { collect, deleteCollect } from '../favourites';
 import type { AppDescription } from '../records';
@@ -19,6 +20,7 @@ export function FavouriteButton({ appId, app }: { appId: string; app: AppDescrip
   /** How often the user has put it in or out. What was asked before the last time is out of date. */
   const changes = useRef(0);
   const change = (next?: Favourite) => {
+    noteChange();
     changes.current += 1;
     setFavourite(next);
   };
