@@ -1,6 +1,6 @@
 import { isValidElement } from 'react';
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
-import { noteChange } from '#/common/utils/secondTap';
+import { replacing } from '#/common/utils/secondTap';
 import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -176,11 +176,8 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
             accessibilityRole="button"
             underlayColor={StaticColor.COLOR7}
             style={styles.editBar}
-            onPress={() => {
-              // Once they are un-pinned none is chosen.
-              noteChange();
-              void this.cancelStick(selected);
-            }}
+            // Once they are un-pinned none is chosen.
+            onPress={replacing(() => void this.cancelStick(selected))}
           >
             <QZText style={styles.editText}>{texts.messageList.cancelStick}</QZText>
           </TouchableHighlight>

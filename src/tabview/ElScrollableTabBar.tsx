@@ -13,7 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import isEqual from 'lodash/isEqual';
-import { noteChange } from '#/common/utils/secondTap';
+import { replacing } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { isRTL } from '#/host/platform';
 import { ALL_TABS_BUTTON_WIDTH, AllTabsButton } from './AllTabsButton';
@@ -237,11 +237,8 @@ export class ElScrollableTabBar extends Component<ScrollableTabBarProps, State> 
     this.handled = true;
   };
 
-  private switchTo: GoToPage = (page) => {
-    // The row is going to move, and another tab comes under the finger.
-    noteChange();
-    this.props.goToPage(page);
-  };
+  // The row is going to move, and another tab comes under the finger.
+  private switchTo: GoToPage = replacing((page) => this.props.goToPage(page));
 
   /** A change of page draws two tabs anew, however many there are. */
   private renderTabs(): readonly ReactNode[] {

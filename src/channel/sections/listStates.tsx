@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useAnnouncement } from '#/common/utils/InSight';
-import { noteChange } from '#/common/utils/secondTap';
+import { replacing } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { Image } from '#/common/views/widget/image/Image';
@@ -36,15 +36,10 @@ export function NoResources({ variant }: { variant: Variant }) {
 
 /** Says that what is there could not be loaded anew. */
 export function FailLine({ onRetry }: { onRetry: () => void }) {
-  const press = () => {
-    // The list moves up.
-    noteChange();
-    onRetry();
-  };
   return (
     <View style={styles.line}>
       <QZText style={styles.lineText}>{LangComponent.networkError}</QZText>
-      <TouchableOpacity accessibilityRole="button" hitSlop={14} onPress={press}>
+      <TouchableOpacity accessibilityRole="button" hitSlop={14} onPress={replacing(onRetry)}>
         <QZText style={styles.retry}>{LangComponent.retry}</QZText>
       </TouchableOpacity>
     </View>

@@ -26,9 +26,17 @@ export function isSecondTap(x: number, y: number, time = performance.now()): boo
   return false;
 }
 
-/** For a press that puts something else under the finger: what is pressed turns into it, or makes room for it. */
+/** To be told when something else comes under the finger. */
 export function noteChange() {
   changedAt = performance.now();
+}
+
+/** For a press that does so: what is pressed turns into something else, or makes room for it. */
+export function replacing<Given extends unknown[]>(press: (...given: Given) => void) {
+  return (...given: Given) => {
+    noteChange();
+    press(...given);
+  };
 }
 
 /**

@@ -8,7 +8,7 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
-import { noteChange } from '#/common/utils/secondTap';
+import { replacing } from '#/common/utils/secondTap';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Toast } from '#/common/views/widget/Toast';
@@ -104,13 +104,8 @@ interface MoreProps {
 function More({ footerState, onPress }: MoreProps) {
   if (footerState === 'LOADING') return <ActivityIndicator style={styles.more} />;
   if (footerState !== 'NORMAL') return null;
-  const press = () => {
-    // Messages come in its place.
-    noteChange();
-    onPress();
-  };
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={press}>
+    <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={replacing(onPress)}>
       <QZText style={styles.moreText}>{texts.auditList.more}</QZText>
     </TouchableOpacity>
   );

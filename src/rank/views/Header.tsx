@@ -1,4 +1,4 @@
-import { noteChange } from '#/common/utils/secondTap';
+import { replacing } from '#/common/utils/secondTap';
 import { backPicture } from '#/common/views/widget/backPicture';
 import { Toolbar } from '#/common/views/widget/Toolbar';
 import cardsPicture from '../res/style_cards.png';
@@ -22,18 +22,13 @@ export function Header({ title, numColumns, onSwitchStyle }: HeaderProps) {
     numColumns === STYLE_ROW
       ? { title: LangComponent.cardStyle, icon: cardsPicture, extra: STYLE_CARD }
       : { title: LangComponent.listStyle, icon: rowsPicture, extra: STYLE_ROW };
-  const switchStyle = () => {
-    // The button turns into the one that leads back.
-    noteChange();
-    onSwitchStyle?.(other.extra);
-  };
   return (
     <Toolbar
       navIcon={backPicture()}
       title={title}
       titleAlign="center"
       actions={onSwitchStyle ? [{ ...other, show: 'always' }] : null}
-      onActionSelected={switchStyle}
+      onActionSelected={replacing(() => onSwitchStyle?.(other.extra))}
     />
   );
 }

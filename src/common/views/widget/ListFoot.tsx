@@ -6,7 +6,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { noteChange } from '#/common/utils/secondTap';
+import { replacing } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 
@@ -30,13 +30,8 @@ export function ListFoot({ text, isLoading, color = StaticColor.COLOR14, style, 
     </View>
   );
   if (!onPress) return row;
-  const press = () => {
-    // Rows come in its place.
-    noteChange();
-    onPress();
-  };
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={press}>
+    <TouchableOpacity accessibilityRole="button" onPress={replacing(onPress)}>
       {row}
     </TouchableOpacity>
   );

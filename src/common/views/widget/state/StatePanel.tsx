@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useAnnouncement } from '#/common/utils/InSight';
-import { noteChange } from '#/common/utils/secondTap';
+import { replacing } from '#/common/utils/secondTap';
 import { QZText } from '#/common/views/QZText';
 import { Image } from '#/common/views/widget/image/Image';
 
@@ -35,18 +35,17 @@ export interface StatePanelProps {
 /** Stands in the place of a page's content: a picture, a heading, a line below it, and perhaps a button. */
 export function StatePanel({ look, picture, title, message, buttonText, onPress, style }: StatePanelProps) {
   useAnnouncement(title);
-  const press = (event: unknown) => {
-    // What it asks for comes in its place.
-    noteChange();
-    onPress?.(event);
-  };
   return (
     <View style={[styles.panel, style]}>
       <Image source={picture} resizeMode="contain" style={look.picture} />
       <QZText style={[styles.text, look.title]}>{title}</QZText>
       <QZText style={[styles.text, look.message]}>{message}</QZText>
       {buttonText ? (
-        <TouchableOpacity accessibilityRole="button" style={[styles.button, look.button]} onPress={press}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={[styles.button, look.button]}
+          onPress={onPress && replacing(onPress)}
+        >
           <QZText numberOfLines={1} style={look.buttonText}>
             {buttonText}
           </QZText>
