@@ -17,7 +17,10 @@ import {
 
 /** Registers a bundle's root under the name by which the host starts it. */
 export function init(appComponentGenerator: () => ComponentType): void {
-  AppRegistry.registerComponent('QzReactProject', () => appComponentGenerator());
+  AppRegistry.registerComponent('QzReactProject', () => {
+    if (!globalThis.qzHost) throw new Error('The host puts its object on the global scope first, as qzHost');
+    return appComponentGenerator();
+  });
   // The host has loaded the bundle ahead of any page: what they need gets ready meanwhile.
   if (!globalThis.qzHost) runToolkit();
 }
