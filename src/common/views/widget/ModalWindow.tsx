@@ -51,7 +51,8 @@ export function ModalWindow(props: ModalWindowProps) {
   const { visible, onRequestClose, onDismiss, fades, content = true, children } = props;
   const place = useContext(PlaceContext);
   const [inner] = useState<Place>({});
-  const [isOpen, setOpen] = useState(false);
+  /** Undefined until it opens for the first time. */
+  const [isOpen, setOpen] = useState<boolean>();
   const refuse = useEffectEvent(onRequestClose);
 
   useLayoutEffect(() => {
@@ -74,6 +75,7 @@ export function ModalWindow(props: ModalWindowProps) {
   const shown = visible && isOpen && content;
   useArrival(shown);
   const isSurprise = useSurprise(shown);
+  if (isOpen === undefined) return null;
 
   return (
     <Modal
