@@ -1,5 +1,3 @@
-import mapValues from 'lodash/mapValues';
-import pickBy from 'lodash/pickBy';
 import type { Kitestack } from './contract';
 import { hostAnswer, needed, tellMissing, tryTo } from './hostAnswer';
 import { readRecord } from './json';
@@ -76,8 +74,11 @@ async function readServiceConfig(componentId: string): Promise<ServiceConfig> {
 
 /** Hosts write addresses with a closing "/" or without: here they have none. */
 export function addressesIn(config: Readonly<Record<string, unknown>>): ServiceConfig {
-  const texts = pickBy(config, (value) => typeof value === 'string');
-  return mapValues(texts, (address) => address.replace(/\/$/, ''));
+  const addresses: Record<string, string> = {};
+  for (const [key, address] of Object.entries(config)) {
+    if (typeof address === 'string') addresses[key] = address.replace(/\/$/, '');
+  }
+  return addresses;
 }
 
 /** The base address of one of a component's services, with a closing "/"; empty where the host has none. */
