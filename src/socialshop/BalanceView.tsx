@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { memo, useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { QZText } from '#/common/views/QZText';
@@ -15,7 +15,7 @@ export interface BalanceViewHandle {
 }
 
 /** What the user can spend in the shop. */
-export function BalanceView({ ref }: { ref?: Ref<BalanceViewHandle> }) {
+export const BalanceView = memo(function BalanceView({ ref }: { ref?: Ref<BalanceViewHandle> }) {
   const [balance, setBalance] = useState(UNKNOWN);
   const lastAsked = useRef<Promise<string>>(undefined);
 
@@ -41,7 +41,7 @@ export function BalanceView({ ref }: { ref?: Ref<BalanceViewHandle> }) {
       </QZText>
     </View>
   );
-}
+});
 
 async function balanceOfUser(): Promise<string> {
   if (await isGuestMode()) return UNKNOWN;

@@ -1,10 +1,11 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useMemo, useRef, useState, type ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
 import { isIOS } from '#/host/platform';
 import { UIConfig } from '#/skin/UIConfig';
 import { CustomNavBar, type CustomNavBarProps } from './bar/CustomNavBar';
+import { ShopButtons } from './bar/ShopButtons';
 import toTop from './res/social_mall_button_top.png';
 import { texts } from './texts';
 
@@ -17,8 +18,8 @@ export type HeaderProps = Partial<CustomNavBarProps>;
 
 export interface ShopFrameProps {
   headerProps?: HeaderProps;
-  /** Builds what stands on the right of the bar, for as much of the bar as is there. */
-  renderRight: (backgroundAlpha: number) => ReactNode;
+  /** How much is in the cart. */
+  unreadCount: number;
   refreshing: boolean;
   onRefresh: () => void;
   children: ReactNode;
@@ -26,11 +27,15 @@ export interface ShopFrameProps {
 
 /**
  * The scrolling page with what lies over it: the bar, which comes as the page scrolls, and then a button that leads
- * back to the top. Scrolling draws these anew, and nothing of the page.
+ * back to the top. Scrolling draws these anew and nothing of the page, and what comes into the page none of these.
  */
-export function ShopFrame({ headerProps, renderRight, refreshing, onRefresh, children }: ShopFrameProps) {
+export function ShopFrame({ headerProps, unreadCount, refreshing, onRefresh, children }: ShopFrameProps) {
   const scroll = useRef<ScrollView>(null);
   const [backgroundAlpha, setBackgroundAlpha] = useState(0);
+  const buttons = useMemo(
+    () => <ShopButtons unreadCount={unreadCount} backgroundAlpha={backgroundAlpha} />,
+    [unreadCount, backgroundAlpha],
+  );
 
   const follow = (offset: number) => {
     // Beyond both ends the bar looks the same.
@@ -58,7 +63,7 @@ export function ShopFrame({ headerProps, renderRight, refreshing, onRefresh, chi
         {children}
       </ScrollView>
       <CustomNavBar
-        right={renderRight(backgroundAlpha)}
+        right={buttons}
         backButtonAccessibility={texts.accessible.back}
         {...headerProps}
         backgroundAlpha={backgroundAlpha}

@@ -1,19 +1,14 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnswer } from '#/common/utils/useAnswer';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ShortCut } from '#/common/views/widget/shortcut/ShortCut';
 import { listen } from '#/host/eventCenter';
-import { getComponentConfig, goPage } from '#/host/kitestack';
+import { goPage } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
 import { watchOnline } from '#/host/network';
 import { isIOS } from '#/host/platform';
 import { listenToLogIn } from '#/host/user';
 import { BalanceView, type BalanceViewHandle } from './BalanceView';
-import { CartButton } from './bar/CartButton';
-import { SearchMenu } from './bar/SearchMenu';
-import { ShopDropDown } from './bar/ShopDropDown';
-import { COMPONENT_ID } from './COMPONENT_ID';
 import { distinct } from './goods/distinct';
 import { BANNER_RATIO, ShopBanner } from './goods/ShopBanner';
 import { StoreViewFactory } from './goods/StoreViewFactory';
@@ -24,7 +19,6 @@ import { useShopData } from './useShopData';
 export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
   const shop = useShopData();
   const { isComplete, requestData, refresh, requestCartAmount } = shop;
-  const { enableCart, enableAftersale } = useSwitches();
   const balance = useRef<BalanceViewHandle>(null);
 
   const refreshBalance = useCallback(() => {
@@ -58,15 +52,7 @@ export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
   return (
     <ShopFrame
       headerProps={headerProps}
-      renderRight={(backgroundAlpha) => (
-        <View style={styles.buttons}>
-          <SearchMenu backgroundAlpha={backgroundAlpha} />
-          {enableCart ? (
-            <CartButton unreadCount={shop.unreadCount} backgroundAlpha={backgroundAlpha} />
-          ) : null}
-          <ShopDropDown backgroundAlpha={backgroundAlpha} isShowAftersale={enableAftersale} />
-        </View>
-      )}
+      unreadCount={shop.unreadCount}
       refreshing={shop.refreshing}
       onRefresh={refreshAll}
     >
@@ -97,21 +83,7 @@ export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
   );
 }
 
-const askSwitches = () => getComponentConfig(COMPONENT_ID);
-
-/** What the host lets the shop offer; nothing before the host has told. */
-function useSwitches() {
-  const switches = useAnswer(askSwitches);
-  return {
-    enableCart: switches !== undefined && !isOff(switches.enableCart),
-    enableAftersale: switches !== undefined && !isOff(switches.enableAftersale),
-  };
-}
-
-const isOff = (value: unknown) => value === false || value === 'false';
-
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', alignItems: 'center' },
   // The bar lies over the banner. Without one the page still begins below the bar.
   belowBar: { minHeight: BAR_HEIGHT },
   bannerToCome: { aspectRatio: BANNER_RATIO },

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Banner } from '#/common/views/widget/banner/Banner';
@@ -10,7 +11,7 @@ export const BANNER_RATIO = 375 / 205;
 const DOTS = { size: 6, color: StaticColor.COLOR7, activeColor: StaticColor.COLOR3 };
 
 /** The ads at the top of the home. What they lead to stands in the order of the pictures. */
-export function ShopBanner({ adImages, adList }: Ads) {
+export const ShopBanner = memo(function ShopBanner({ adImages, adList }: Ads) {
   if (adImages.length === 0) return null;
   return (
     <View style={styles.frame}>
@@ -23,6 +24,6 @@ export function ShopBanner({ adImages, adList }: Ads) {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ frame: { backgroundColor: StaticColor.COLOR10 } });
