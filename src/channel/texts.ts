@@ -76,7 +76,4 @@ const texts = textTable('el-channel-rn', {
 });
 
 /** The channel's words. Some keys look irregular; the host uses the same ones. */
-export const LangComponent = {
-  ...texts,
-  isZh: () => texts.retry === RETRY,
-};
+export const LangComponent = Object.assign(texts, { isZh: () => texts.retry === RETRY });

@@ -55,7 +55,8 @@ export function DropDownFilters(props: FiltersProps) {
     (anchor) =>
       page.uiManagerFuc(() => panel.current?._showAndSetDistance(anchor, 44));
   const tagsVisible = display.is_tag_show || display.is_catalog_show;
-  const hasRow = tagsVisible || display.is_filter_enabled || display.is_sort_enabled;
+  if (!tagsVisible && !display.is_filter_enabled && !display.is_sort_enabled) return children(null);
+
   const buttons = {
     isNewUi,
     is_ink,
@@ -104,14 +105,12 @@ export function DropDownFilters(props: FiltersProps) {
   return (
     <>
       {children(
-        hasRow ? (
-          <>
-            <FilterButtons {...buttons} />
-            <ResourceCount look={isNewUi ? 'v' : 'classic'} data={data} />
-          </>
-        ) : null,
+        <>
+          <FilterButtons {...buttons} />
+          <ResourceCount look={isNewUi ? 'v' : 'classic'} data={data} />
+        </>,
       )}
-      {hasRow ? <QueryPanelModal ref={bar} {...buttons} style={styles.bar} /> : null}
+      <QueryPanelModal ref={bar} {...buttons} style={styles.bar} />
       <TimeStatusModalV1
         ref={time}
         {...panel(SHOW_TIME_SORT, 'CHANNEL_APP002001002', 'time_status', (time_status) => ({ time_status }))}
