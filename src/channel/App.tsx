@@ -1,12 +1,12 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ThunkDispatch } from 'redux-thunk';
+import { OwnStore } from '#/common/store/OwnStore';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { StaticContainer } from '#/common/views/widget/StaticContainer';
 import { trigger } from '#/host/eventCenter';
 import { ChannelFrame } from './ChannelFrame';
 import { readPageParams } from './readPageParams';
-import type { ConfigAction, ConfigState } from './store/config';
+import type { ConfigState } from './store/config';
 import {
   getAppKey,
   getElearningComponentConfigs,
@@ -14,19 +14,31 @@ import {
   getHost,
   getLanguageType,
 } from './store/configActions';
+import { createConfigStore, useConfigDispatch, useConfigSelector } from './store/configureStore';
 import { LoadState } from './store/LoadState';
 import { CommonStateComponent } from './views/CommonStateComponent';
 import { getToolBar } from './views/getToolBar';
 
 const LOADS = [getLanguageType, getElearningComponentConfigs, getHost, getAppKey, getFontSize];
 
-/** The state of the configuration store, and its dispatch. */
-export interface AppProps extends ConfigState {
-  dispatch: ThunkDispatch<ConfigState, undefined, ConfigAction>;
-}
+const { LOAD_SUCCESS, LOAD_FAIL } = LoadState;
 
 /** The root of the channel: asks the host for its configuration, and then shows what the page request wants. */
-export function App({ dispatch, ...config }: AppProps) {
+export function App() {
+  return (
+    <OwnStore create={createConfigStore}>
+      <Root />
+    </OwnStore>
+  );
+}
+
+/** Nothing until all answers are there: no single one of them changes what is in sight. */
+const settled = (config: ConfigState) =>
+  config.configLoadState === LOAD_SUCCESS || config.configLoadState === LOAD_FAIL ? config : undefined;
+
+function Root() {
+  const config = useConfigSelector(settled);
+  const dispatch = useConfigDispatch();
   const rootView = useRef<View>(null);
 
   const fetchConfig = useCallback(() => {
@@ -40,7 +52,8 @@ export function App({ dispatch, ...config }: AppProps) {
     rootView.current?.measure((_x, _y, _width, height) => callback(height));
   }, []);
 
-  if (config.configLoadState === LoadState.LOAD_SUCCESS) {
+  if (!config) return <View style={styles.page} />;
+  if (config.configLoadState === LOAD_SUCCESS) {
     return (
       <View ref={rootView} collapsable={false} style={styles.page}>
         <StaticContainer>
@@ -49,12 +62,11 @@ export function App({ dispatch, ...config }: AppProps) {
       </View>
     );
   }
-  if (config.configLoadState !== LoadState.LOAD_FAIL) return <View style={styles.page} />;
   const page = readPageParams();
   return (
     <View style={styles.page}>
       {page.title ? getToolBar(page, page.look) : null}
-      <CommonStateComponent state={LoadState.LOAD_FAIL} retryRequest={fetchConfig} />
+      <CommonStateComponent state={LOAD_FAIL} retryRequest={fetchConfig} />
     </View>
   );
 }

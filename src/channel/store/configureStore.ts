@@ -9,6 +9,8 @@ import { previews, type PreviewsState } from './previews';
 
 /** What the host has configured, for the component's first screen. */
 export const createConfigStore = (state?: ConfigState) => createStore(config, state, enhancer);
+export const useConfigSelector = useSelector.withTypes<ConfigState>();
+export const useConfigDispatch = useDispatch.withTypes<ReturnType<typeof createConfigStore>['dispatch']>();
 
 /** The list of channels, for the frame that shows them. */
 export const createChannelsStore = (state?: ChannelsState) => createStore(channels, state, enhancer);

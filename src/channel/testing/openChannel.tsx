@@ -1,8 +1,7 @@
 import { render } from '@testing-library/react-native';
-import { ScreenBuilder } from '#/common/route/createScreen';
+import { createScreen } from '#/common/route/createScreen';
 import { fakeHost, type FakeHostParts } from '#/host/testing/fakeHost';
 import { App } from '../App';
-import { createConfigStore } from '../store/configureStore';
 
 export const HOST = 'https://service';
 
@@ -23,7 +22,7 @@ export function openChannel(
       },
     },
   });
-  const Screen = ScreenBuilder(App, 'channel').store(createConfigStore()).create();
+  const Screen = createScreen(App, 'channel');
   const navigation = { state: { key: 'Init-channel' }, setParams() {}, push() {}, goBack() {} };
   render(<Screen navigation={navigation} />);
   return host;
