@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -17,7 +17,7 @@ export interface FilterModalProps {
 }
 
 /** A bar with the name of the leaderboard that shows. All others drop down from it. */
-export function FilterModal({ filter, items, onSelectChanged }: FilterModalProps) {
+export const FilterModal = memo(function FilterModal({ filter, items, onSelectChanged }: FilterModalProps) {
   const bar = useRef<View>(null);
   const [top, setTop] = useState<number>();
   const selected = items.find(({ rank_id, tag }) => rank_id === filter.rank_id && tag === filter.tag);
@@ -65,7 +65,7 @@ export function FilterModal({ filter, items, onSelectChanged }: FilterModalProps
       </DropDown>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   overList: { zIndex: 1 },

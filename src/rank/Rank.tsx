@@ -39,6 +39,7 @@ export const Rank = memo(function Rank({
   const dispatch = useDispatch();
   const [items] = useState(() => filterItemsOf(config, displays));
   const [filter, setFilter] = useState(() => firstFilter(config, items));
+  const choose = useCallback((rank_id: string, tag: string) => setFilter({ rank_id, tag }), []);
 
   const fetchRanks = useCallback(
     (start: number) => {
@@ -56,11 +57,7 @@ export const Rank = memo(function Rank({
   return (
     <View style={styles.page}>
       {filter && !config.isExamRank ? (
-        <FilterModal
-          filter={filter}
-          items={items}
-          onSelectChanged={(rank_id, tag) => setFilter({ rank_id, tag })}
-        />
+        <FilterModal filter={filter} items={items} onSelectChanged={choose} />
       ) : null}
       <CommonStateComponent
         state={filter ? fromLoadState(loadState, data) : PageState.EMPTY}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Dispatch } from 'redux';
 import { download } from '#/common/utils/appInstall';
@@ -72,22 +72,7 @@ export function Rank({ navigation, showIndex, dispatch, ...ranks }: RankProps) {
 
   return (
     <View style={styles.page}>
-      <Toolbar
-        navigation={navigation}
-        title={LangComponent.rank_title}
-        navIcon={backPicture()}
-        style={styles.toolbar}
-        actions={[{ title: LangComponent.search, icon: searchIcon, show: 'always' }]}
-        onActionSelected={() => goPage(SEARCH)}
-      />
-      <View style={styles.tabs}>
-        <SegmentedControl
-          values={labels()}
-          selectedIndex={RANK_TYPES.indexOf(rankType)}
-          onValueChange={(index) => setRankType(RANK_TYPES[index] ?? rankType)}
-          segmentedControlStyle={{ unselectSegmentColor: StaticColor.COLOR10 }}
-        />
-      </View>
+      <Head navigation={navigation} rankType={rankType} onChoose={setRankType} />
       <PageContent
         state={isThere ? PageState.CONTENT : PageState.fromLoadState(loadState, items)}
         onRetry={load}
@@ -115,6 +100,35 @@ export function Rank({ navigation, showIndex, dispatch, ...ranks }: RankProps) {
     </View>
   );
 }
+
+interface HeadProps extends Pick<ScreenProps, 'navigation'> {
+  rankType: RankType;
+  onChoose: (rankType: RankType) => void;
+}
+
+/** The bar, and the choice of a ranking. How that one loads does not draw them again. */
+const Head = memo(function Head({ navigation, rankType, onChoose }: HeadProps) {
+  return (
+    <>
+      <Toolbar
+        navigation={navigation}
+        title={LangComponent.rank_title}
+        navIcon={backPicture()}
+        style={styles.toolbar}
+        actions={[{ title: LangComponent.search, icon: searchIcon, show: 'always' }]}
+        onActionSelected={() => goPage(SEARCH)}
+      />
+      <View style={styles.tabs}>
+        <SegmentedControl
+          values={labels()}
+          selectedIndex={RANK_TYPES.indexOf(rankType)}
+          onValueChange={(index) => onChoose(RANK_TYPES[index] ?? rankType)}
+          segmentedControlStyle={{ unselectSegmentColor: StaticColor.COLOR10 }}
+        />
+      </View>
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: StaticColor.COLOR7 },

@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { format } from '#/common/utils/textTable';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { Image } from '#/common/views/widget/image/Image';
 import closed from '../res/reply_forbid_dissable.png';
 import open from '../res/reply.png';
 import { useNewsSelector } from '../store/configureStore';

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { replacing } from '#/common/utils/secondTap';
 import { backPicture } from '#/common/views/widget/backPicture';
 import { Toolbar } from '#/common/views/widget/Toolbar';
@@ -17,7 +18,7 @@ export interface HeaderProps {
 }
 
 /** The bar of all rank pages: the way back, the title, and the switch between rows and cards. */
-export function Header({ title, numColumns, onSwitchStyle }: HeaderProps) {
+export const Header = memo(function Header({ title, numColumns, onSwitchStyle }: HeaderProps) {
   const other =
     numColumns === STYLE_ROW
       ? { title: LangComponent.cardStyle, icon: cardsPicture, extra: STYLE_CARD }
@@ -31,4 +32,4 @@ export function Header({ title, numColumns, onSwitchStyle }: HeaderProps) {
       onActionSelected={replacing(() => onSwitchStyle?.(other.extra))}
     />
   );
-}
+});

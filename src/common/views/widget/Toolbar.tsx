@@ -1,4 +1,4 @@
-import { Component, type ReactElement } from 'react';
+import { PureComponent, type ReactElement } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ImageURISource, StyleProp, ViewStyle } from 'react-native';
 import { texts } from '#/common/texts';
@@ -51,7 +51,9 @@ export interface ToolbarProps<Action extends ToolbarAction = ToolbarAction> {
 }
 
 /** The bar of a screen that draws its own: a way back, a title, and what can be done here. */
-export class Toolbar<Action extends ToolbarAction = ToolbarAction> extends Component<ToolbarProps<Action>> {
+export class Toolbar<Action extends ToolbarAction = ToolbarAction> extends PureComponent<
+  ToolbarProps<Action>
+> {
   /** Leaves the page: to the screen below it, or out of the host page where there is none. */
   _onBack = () => {
     const { navigation } = this.props;
