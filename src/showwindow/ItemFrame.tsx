@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { enlarged } from '#/common/views/base/FontSize';
 import { CardFrame } from '#/learningcard/new/CardFrame';
 import type { ResourceItem } from '#/learningcard/records';
 import type { Look } from './looks';
@@ -41,7 +42,7 @@ export function ItemFrame({
       style={{ width: itemWidth }}
       coverStyle={{ width: itemWidth, height: (itemWidth * 2) / 3, borderRadius: corner }}
       textsStyle={isSingle ? styles.row : [styles.column, { rowGap: look.lineGap }]}
-      titleStyle={[styles.title, isSingle && styles.shared]}
+      titleStyle={[styles.title, isSingle && styles.shared, titleLines === 2 && styles.twoLines]}
       titleLines={titleLines}
       onCard={foot}
     >
@@ -56,4 +57,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 14 },
   // What stands beside a title leaves it room.
   shared: { flex: 1, minWidth: '40%' },
+  // Room for both, also where one is enough: what is drawn later makes no strip higher.
+  twoLines: { minHeight: enlarged(41) },
 });

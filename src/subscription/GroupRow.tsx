@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { encodeText, encodeValue } from '#/common/utils/encode';
 import { goPage } from '#/host/kitestack';
@@ -6,6 +6,8 @@ import type { TagSubscribeGroup } from './api';
 import { ELSubscribeShowWindows } from './ELSubscribeShowWindows';
 
 const MOST_RESOURCES = 8;
+/** As many as show at first. The others are drawn after them. */
+const FIRST_RESOURCES = 3;
 
 interface GroupRowProps {
   group: TagSubscribeGroup;
@@ -22,7 +24,7 @@ export const GroupRow = memo(function GroupRow({ group, deltaTimeStamp, onMenu }
         title={channel_name}
         tags={tags}
         items={resources?.items}
-        displayNum={MOST_RESOURCES}
+        displayNum={useDeferredValue(MOST_RESOURCES, FIRST_RESOURCES)}
         deltaTimeStamp={deltaTimeStamp}
         showMore
         moreClick={() => switchChannel(group)}
