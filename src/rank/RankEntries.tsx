@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useNextPage } from '#/common/utils/useNextPage';
 import { ListFoot } from '#/common/views/widget/ListFoot';
@@ -8,6 +9,11 @@ import type { RankValue } from './rankValue';
 import type { RankEntry, RankUserInfo } from './records';
 import { LangComponent } from './texts';
 import { STYLE_ROW } from './views/Header';
+
+/** So many rows fill a phone, and are drawn before the others. */
+const FIRST_ROWS = 6;
+/** So many stay drawn when they are out of sight. */
+const KEPT_ROWS = 100;
 
 export interface RankEntriesProps {
   /** More than one shows cards. */
@@ -46,7 +52,7 @@ export function RankEntries({ numColumns, data, userInfo, loading, onLoadMore, .
           />
         )
       }
-      initialNumToRender={100}
+      initialNumToRender={useDeferredValue(KEPT_ROWS, FIRST_ROWS)}
       showsVerticalScrollIndicator={false}
       refreshing={loading === 'first'}
       onRefresh={onRefresh}
