@@ -32,9 +32,11 @@ export interface ShopFrameProps {
 export function ShopFrame({ headerProps, unreadCount, refreshing, onRefresh, children }: ShopFrameProps) {
   const scroll = useRef<ScrollView>(null);
   const [backgroundAlpha, setBackgroundAlpha] = useState(0);
+  // Icons only change when the bar is all there.
+  const iconAlpha = Math.floor(backgroundAlpha);
   const buttons = useMemo(
-    () => <ShopButtons unreadCount={unreadCount} backgroundAlpha={backgroundAlpha} />,
-    [unreadCount, backgroundAlpha],
+    () => <ShopButtons unreadCount={unreadCount} backgroundAlpha={iconAlpha} />,
+    [unreadCount, iconAlpha],
   );
 
   const follow = (offset: number) => {

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Image } from '#/common/views/widget/image/Image';
 import { RNSkinImage } from '#/skin/RNSkinImage';
@@ -12,7 +13,7 @@ export interface FadingIconProps {
 }
 
 /** An icon of the shop's bar. Both its pictures are there all the time: one that is yet to load would blink. */
-export function FadingIcon({ white, skin, backgroundAlpha, style }: FadingIconProps) {
+export const FadingIcon = memo(function FadingIcon({ white, skin, backgroundAlpha, style }: FadingIconProps) {
   const isSkinned = backgroundAlpha >= 1;
   return (
     <View style={style}>
@@ -23,7 +24,7 @@ export function FadingIcon({ white, skin, backgroundAlpha, style }: FadingIconPr
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   icon: { width: 30, height: 30 },
