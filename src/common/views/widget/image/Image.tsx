@@ -28,64 +28,56 @@ export interface ImageProps {
 
 /** A picture that always takes its box, whatever there is to show in it. */
 export function Image({ source, defaultSource, style, circle, resizeMode = 'cover', ...props }: ImageProps) {
-  const [loaded, setLoaded] = useState<string>();
-  const box = circle ? roundBox(style) : style;
   const picture = drawable(source);
   const placeholder = drawable(defaultSource);
-  const address = typeof picture === 'number' ? undefined : picture?.uri;
-  const { attempt, fail } = useAttempts(address);
+  const look = { ...props, resizeMode, style: circle ? roundBox(style) : style };
+  if (typeof picture === 'number' || !picture)
+    return <ToolkitImage {...look} source={picture ?? placeholder} />;
   // An iPhone would show the picture of the last address until the next one has come.
-  const key = `${attempt} ${address}`;
+  return <RemoteImage key={picture.uri} {...look} picture={picture} placeholder={placeholder} />;
+}
 
-  if (typeof picture === 'number' || !placeholder || !picture) {
-    return (
-      <ToolkitImage
-        key={key}
-        {...props}
-        source={picture ?? placeholder}
-        style={box}
-        resizeMode={resizeMode}
-        onError={fail}
-      />
-    );
-  }
+interface RemoteImageProps extends Omit<ImageProps, 'source' | 'defaultSource' | 'circle'> {
+  picture: ImageURISource;
+  placeholder?: number | ImageURISource;
+}
+
+function RemoteImage({ picture, placeholder, style, resizeMode, ...props }: RemoteImageProps) {
+  const [isLoaded, setLoaded] = useState(false);
+  const { attempt, fail } = useAttempts();
+  const image = { ...props, source: picture, resizeMode, onError: fail };
+  if (!placeholder) return <ToolkitImage key={attempt} {...image} style={style} />;
   return (
-    <View style={[box, styles.box]}>
-      {loaded === picture.uri ? null : (
-        <ToolkitImage source={placeholder} style={styles.picture} resizeMode={resizeMode} />
-      )}
+    <View style={[style, styles.box]}>
+      {isLoaded ? null : <ToolkitImage source={placeholder} style={styles.picture} resizeMode={resizeMode} />}
       <ToolkitImage
-        key={key}
-        {...props}
-        source={picture}
+        key={attempt}
+        {...image}
         style={styles.picture}
-        resizeMode={resizeMode}
         // It takes the default picture's place at once: fading in, as Android has it, it would blink.
         fadeDuration={0}
-        onLoad={() => setLoaded(picture.uri)}
-        onError={fail}
+        onLoad={() => setLoaded(true)}
       />
     </View>
   );
 }
 
 /** The toolkit asks for a picture once. One that fails is tried again when the connection has gone and returned. */
-function useAttempts(uri: string | undefined) {
+function useAttempts() {
   const [attempt, setAttempt] = useState(0);
-  const [failed, setFailed] = useState<string>();
-  const hasFailed = uri !== undefined && uri === failed;
+  const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
     if (!hasFailed) return undefined;
     let wasOffline = false;
     return watchOnline((online) => {
       if (online && wasOffline) {
-        setFailed(undefined);
+        setFailed(false);
         setAttempt((before) => before + 1);
       }
       wasOffline = !online;
     });
   }, [hasFailed]);
-  return { attempt, fail: () => setFailed(uri) };
+  return { attempt, fail: () => setFailed(true) };
 }
 
 /** An address without a value is no picture. */
