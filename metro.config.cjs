@@ -26,6 +26,12 @@ function resolveRequest(context, name, platform) {
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
   resolver: { resolveRequest, platforms: ['android', 'ios', 'web'], blockList: MADE },
-  // Modules share the helpers that this version has. Of an unknown one, many would carry their own.
-  transformer: { enableBabelRuntime: version },
+  transformer: {
+    // Modules share the helpers that this version has. Of an unknown one, many would carry their own.
+    enableBabelRuntime: version,
+    // On phones a module also loads its default imports when it first uses them. The browser's toolkit rules that out.
+    getTransformOptions: async (_entries, { platform }) => ({
+      transform: { experimentalImportSupport: platform !== 'web', inlineRequires: true },
+    }),
+  },
 });
