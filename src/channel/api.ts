@@ -1,6 +1,6 @@
 import { addPathParams, addQuery } from '#/common/utils/requestPath';
 import type { Id } from '#/common/utils/isSameId';
-import { globalServiceConfig } from '#/host/configManager';
+import { globalServiceAddress } from '#/host/configManager';
 import { answerOf, asNumber, asText, isRecord } from '#/host/json';
 import { getLanguageType } from '#/host/kitestack';
 import { isIOS } from '#/host/platform';
@@ -165,7 +165,7 @@ const readResources = answerOf(pageOf(prepareCard), { items: [] });
 /** Loads the next level of a tag tree: the tag with its children, or an empty record. */
 export async function geteTagChildren(tagId: Id): Promise<Partial<TagNode>> {
   const path = addPathParams(Api.GET_CHANNEL_CONTENT_CATALOGS_CHILDREN, '{tag_id}', tagId);
-  return readTagNode(await sendChannelRequest('GET', globalServiceConfig().econtent_host, path)) ?? {};
+  return readTagNode(await sendChannelRequest('GET', globalServiceAddress('econtent_host'), path)) ?? {};
 }
 
 /** A page of what a rule chooses. */
@@ -225,7 +225,8 @@ export interface UserLimit {
 /** Asks whether the service lets the user open a component now, or is too busy. */
 export async function getelimit(componentId: string): Promise<UserLimit> {
   const body = JSON.stringify({ entrance: componentId, type: 1 });
-  const reply = await sendChannelRequest('POST', globalServiceConfig().limit_host, Api.GET_USER_LIMITS, body);
+  const host = globalServiceAddress('limit_host');
+  const reply = await sendChannelRequest('POST', host, Api.GET_USER_LIMITS, body);
   if (!isRecord(reply)) return {};
   return {
     is_allow: Boolean(reply.is_allow),

@@ -1,8 +1,11 @@
-import { addressesIn, type ServiceConfig } from './kitestack';
+import { tellMissing } from './hostAnswer';
+import { addressesIn } from './kitestack';
 
-/** The host's own service configuration; it can differ from that of a component. */
-export function globalServiceConfig(): ServiceConfig {
-  return addressesIn(globalThis.qzHost.ConfigManager.getServiceConfig());
+/** An address in the host's own service configuration, which can differ from that of a component. */
+export function globalServiceAddress(key: string): string | undefined {
+  const address = addressesIn(globalThis.qzHost.ConfigManager.getServiceConfig())[key];
+  if (!address) tellMissing(`an address for ${key}`);
+  return address;
 }
 
 export function hostAppId(): string | undefined {

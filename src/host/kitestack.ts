@@ -84,7 +84,7 @@ export function addressesIn(config: Readonly<Record<string, unknown>>): ServiceC
 /** The base address of one of a component's services, with a closing "/"; empty where the host has none. */
 export async function getServiceAddress(componentId: string, hostKey: string): Promise<string> {
   const address = (await getServiceConfig(componentId, hostKey))[hostKey];
-  return address ? address.replace(/\/?$/, '/') : '';
+  return address ? `${address}/` : '';
 }
 
 /** The component's switches; nothing where the host has none for it. */
