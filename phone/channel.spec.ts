@@ -4,6 +4,7 @@ import { startPage, type Native } from './startPage';
 
 const ADDRESS = 'cmp://com.qz.tov.component.ele-channel/channelIndex?title=学习';
 const CARD = '1. 安全生产基础：从识别风险到处理事故';
+const MARKED_UP = '《公文写作》有 3 份作业待交';
 const RETRY = '重试';
 const LATE = 800;
 const PHONES = ['android-393', 'ios-390'];
@@ -45,6 +46,11 @@ for (const on of PHONES) {
       expect(page.errors).toEqual([]);
     });
   }
+
+  test(`${on}: a channel shows the marked up texts of its messages`, async () => {
+    const page = startPage({ on, address: ADDRESS });
+    await expect.poll(() => page.views.texts).toContain(MARKED_UP);
+  });
 
   test(`${on}: a channel shows its cards from the last visit while the services are silent`, async () => {
     const stored = new Map<string, string>();

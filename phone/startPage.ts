@@ -37,13 +37,15 @@ interface Callables {
 }
 
 export const BUNDLES = path.resolve(import.meta.dirname, '../build/bundles');
-// On a phone, native code throws errors of the page's own engine. Here they come from another.
-const OWN_ERRORS = new vm.Script(`{
+// On a phone, native code throws errors of the page's own engine. Here they come from another. And a phone's engine
+// makes no regular expressions of other kinds than its own, such as those with names for their groups.
+const AS_ON_PHONES = new vm.Script(`{
   const isInstance = Function.prototype[Symbol.hasInstance];
   const value = function (it) {
     return isInstance.call(this, it) || (this === Error && Boolean(it?.stack));
   };
   Object.defineProperty(Error, Symbol.hasInstance, { value });
+  delete RegExp[Symbol.species];
 }`);
 const STOP = new vm.Script('RN$stopSurface(1)');
 /** Many pages share a bundle. */
@@ -132,7 +134,7 @@ export function loadPage(options: PageOptions) {
   const giveHost = () => Object.assign(engine, { qzHost: native.host });
   if (!ahead) giveHost();
   const run = guard((script: vm.Script) => void script.runInContext(engine));
-  run(OWN_ERRORS);
+  run(AS_ON_PHONES);
   run(bundleIn(bundle ?? path.join(BUNDLES, screen.os, `${page.componentId}.js`)));
   const start = new vm.Script(
     `RN$AppRegistry.runApplication('QzReactProject', ${JSON.stringify({ rootTag: 1, initialProps: props, fabric: true })})`,

@@ -46,11 +46,23 @@ export async function hostAnswer<Name extends keyof HostServices>(
     });
   } catch (error) {
     // The service is there, and not the operation.
-    if (error instanceof TypeError) tellMissing(`all of ${name}: ${error.message}`);
+    if (error instanceof TypeError) tellMissing(`all of ${name}: ${operationOf(call)}, ${error.message}`);
     throw error;
   } finally {
     clearTimeout(late);
   }
+}
+
+/** What a call asks a service for. On phones the error does not name what is missing. */
+function operationOf<Service>(call: (service: Service, ok: Answer, fail: Answer) => void): string {
+  let operation = '';
+  const nothing = () => undefined;
+  const note = (_service: object, name: string) => {
+    operation = name;
+    return nothing;
+  };
+  call(new Proxy({}, { get: note }) as Service, nothing, nothing);
+  return operation;
 }
 
 /** Has the host do something without an answer. Some refuse by an error, others by a promise that they reject. */

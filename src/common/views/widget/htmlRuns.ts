@@ -1,9 +1,10 @@
 import { characterEntitiesHtml4 as SIGNS } from 'character-entities-html4';
 import { isSafeAddress } from '#/common/utils/isSafeAddress';
 
-// A comment, or another part that holds no text; a tag; a text, which may hold a "<" that begins none of these.
+// A comment, or another part that holds no text; a tag, with what ends it, its name and what it holds; a text, which
+// may hold a "<" that begins none of these. On phones, `matchAll` gives no groups by name.
 const PARTS =
-  /<!--.*?(?:-->|$)|<(script|style)\b.*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(?<end>\/?)(?<tag>[a-z][\w:-]*)(?<inside>(?:"[^"]*"|'[^']*'|[^"'<>])*)>|(?<text>[^<]+|<)/gis;
+  /<!--.*?(?:-->|$)|<(script|style)\b.*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(\/?)([a-z][\w:-]*)((?:"[^"]*"|'[^']*'|[^"'<>])*)>|([^<]+|<)/gis;
 // A name is looked for where one can begin only: long words would take long otherwise.
 const ATTRIBUTES = /(?<![^\s"'/])([^\s"'=/]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g;
 const BLOCKS =
@@ -44,23 +45,23 @@ export function htmlRuns(html: string, { pictures = false } = {}): Run[] {
     last = '\n';
   };
 
-  for (const { groups = {} } of html.matchAll(PARTS)) {
-    const tag = groups.tag?.toLowerCase() ?? '';
+  for (const [, , end, name = '', inside, written = ''] of html.matchAll(PARTS)) {
+    const tag = name.toLowerCase();
     if (tag === 'br' || (BLOCKS.includes(tag) && last !== '\n')) breakLine();
     if (tag === 'a') {
-      const { href } = attributesIn(groups.inside);
+      const { href } = attributesIn(inside);
       link = href && isSafeAddress(href) ? href : undefined;
     }
     if (isStyled(tag)) {
       const opened = tags.lastIndexOf(tag);
-      if (groups.end) tags = tags.filter((_, place) => place !== opened);
+      if (end) tags = tags.filter((_, place) => place !== opened);
       else if (tags.length < DEEPEST) tags = [...tags, tag];
     }
 
     const isFull = runs.length >= MOST_RUNS;
     if (isFull) [tags, link] = [PLAIN, undefined];
-    const picture = pictures && !isFull && tag === 'img' ? attributesIn(groups.inside) : undefined;
-    const spaced = groups.text?.replace(/[ \t\r\n\f]+/g, ' ') ?? '';
+    const picture = pictures && !isFull && tag === 'img' ? attributesIn(inside) : undefined;
+    const spaced = written.replace(/[ \t\r\n\f]+/g, ' ');
     const text = decodeSigns(/[ \n]/.test(last) ? spaced.replace(/^ /, '') : spaced);
     if (!text && !picture) continue;
     // A break belongs to the line that it ends, whose height it shares.
