@@ -71,6 +71,29 @@ test('a picture that cannot be had is out of sight until the connection is back;
   await expect(image).toBeVisible();
 });
 
+test('scripts of an article open nothing by themselves; what a user taps opens', async ({ phone, page }) => {
+  const content = `<a href="https://example.com/tapped">链接</a>
+    <a href="https://example.com/script"><button id="labelled">按钮</button></a><label for="labelled"></label>
+    <script>
+      setInterval(() => {
+        const [, uuid] = /"uuid":"(\\w+)"/.exec(document.documentElement.innerHTML) ?? [];
+        const payload = { url: 'https://example.com/script' };
+        parent.postMessage(JSON.stringify({ command: 'jump actOrPoll', uuid, payload }), '*');
+        document.querySelector('label').click();
+      }, 100);
+    </script>`;
+  await page.route(/news_url\/news\/7001-31(\?|$)/, (route) =>
+    route.fulfill({ json: { id: '7001-31', type: 1, title: '标题', content } }),
+  );
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  const web = phone.top.frameLocator('iframe');
+  await expect(web.getByText('全部评论')).toBeVisible();
+  await phone.look();
+  await web.getByText('链接').click();
+  await expect(phone.log.getByText('打开 https://example.com/tapped')).toBeVisible();
+  await expect(phone.log.getByText('example.com/script')).toHaveCount(0);
+});
+
 test('recordings play one at a time; one that is gone says so', async ({ phone, complaints }) => {
   await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
   const web = phone.top.frameLocator('iframe');

@@ -54,7 +54,12 @@ test.each([
   ['a picture without a size', 'img/xml', '<img src="1" width="0" height="x"/>', PIN_TIME],
   ['no picture', 'img/xml', 'Content-Type:img/xml\r\n', PIN_TIME],
   ['a video without a still', 'video/xml', '<div><video/></div>', PIN_TIME],
-  ['a file that hides its type', 'file/xml', '<file name="工资单\u202egpj.apk" md5="1"/>', '工资单gpj.apk'],
+  [
+    'a file that hides its type',
+    'file/xml',
+    '<file name="\u200f工资单\u202egpj.apk" md5="1"/>',
+    '工资单gpj.apk',
+  ],
   ['half a file', 'file/xml', '<file name="a', PIN_TIME],
 ])('a row stands whatever its message holds: %s', async (_name, type, content, text) => {
   await draw(type, content);

@@ -129,6 +129,8 @@ test.each([
     'https://a/学?x=1',
     `https://a/%E5%AD%A6?_SSO_Authorization=${AUTH}&x=1`,
   ],
+  // Else the place that opens could use it for another one.
+  ['https://a?__mac={mac}@b/c', 'https://a?__mac=%7Bmac%7D@b/c', `https://a?__mac=${MAC_IN_BASE64}@b/c`],
   [
     'https://a/?token={auth}&auth={auth}',
     'https://a/?token={auth}',

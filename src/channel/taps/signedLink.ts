@@ -56,9 +56,13 @@ function fill(link: string, place: string, value: string | undefined): string {
   return link.replace(`\${${place}}`, () => value).replace(`{${place}}`, () => value);
 }
 
+/** What follows a parameter must not become the place that the authorization is for: another one gets it. */
 function without(link: string, params: readonly string[]): string {
-  return params.reduce(
-    (rest, param) => rest.replace(`&${param}`, '').replace(`?${param}&`, '?').replace(`?${param}`, ''),
+  const rest = params.reduce(
+    (shorter, param) => shorter.replace(`&${param}`, '').replace(`?${param}&`, '?').replace(`?${param}`, ''),
     link,
   );
+  return placeOf(rest) === placeOf(link) ? rest : link;
 }
+
+const placeOf = (link: string) => link.split(/[?#]/)[0];

@@ -44,6 +44,12 @@ test('without a base address nothing is sent, and no answer is a failure without
   });
 });
 
+test('a header never holds the beginning of another one', async () => {
+  const headers = { 'X-Context': 'a\r\nX-Key: b' };
+  await expect(requestJson({ method: 'GET', address: 'https://service', headers })).rejects.toThrow();
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('a dead connection is given up', async () => {
   jest.useFakeTimers();
   send.mockImplementation(

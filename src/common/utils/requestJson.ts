@@ -23,7 +23,7 @@ export class RequestError extends Error {
 
 /** JSON goes out, JSON comes back, null where the answer is empty. It logs nothing: headers carry keys. */
 export async function requestJson({ method, address, headers, body }: JsonRequest): Promise<unknown> {
-  if (!isWebAddress(address)) throw new RequestError();
+  if (!isWebAddress(address) || Object.values(headers ?? {}).some(hasBreak)) throw new RequestError();
   const sendsBody = body !== undefined && method !== 'GET';
   const { ok, status, text } = await exchange(address, {
     method,
@@ -38,6 +38,12 @@ export async function requestJson({ method, address, headers, body }: JsonReques
   if (!ok || reply === BROKEN) throw new RequestError(status, reply === BROKEN ? undefined : reply);
   return reply;
 }
+
+/**
+ * Page addresses bring some of the headers' values. A phone takes what follows a line break in one for the next header,
+ * or even the next request; a browser refuses it.
+ */
+const hasBreak = (value: string) => /[\0\r\n]/.test(value);
 
 async function exchange(address: string, request: RequestInit) {
   const abort = new AbortController();

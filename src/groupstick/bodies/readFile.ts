@@ -1,10 +1,8 @@
+import { withoutTurns } from '#/common/utils/withoutTurns';
 import { FOLDER } from '../downloads';
 import type { IMGSMessage } from '../messages';
 import { oncePer } from '../oncePer';
 import { readBody } from '../readBody';
-
-/** Signs that turn the direction of what follows: with them a name can pretend to end otherwise than it does. */
-const TURNS = /[\u202a-\u202e\u2066-\u2069]/g;
 
 /** The file that a message carries, and where its copy on the phone lies. */
 export const readFile = oncePer(({ content }: IMGSMessage) => {
@@ -14,6 +12,6 @@ export const readFile = oncePer(({ content }: IMGSMessage) => {
   const localName = `${md5}.${fileExt}`;
   // Whoever sent the message wrote it: it may lead to no other folder.
   if (/[/\\]|^\.+$/.test(localName)) return undefined;
-  const fileName = name.replace(TURNS, '');
+  const fileName = withoutTurns(name);
   return { fileName, fileExt, filePath: FOLDER + localName, fileSize: size, fileDentryID: src };
 });

@@ -75,6 +75,7 @@ export function articleDocument(
   const page = markup`<!doctype html>
 <html dir="${isRTL() ? 'rtl' : 'ltr'}">
 <meta charset="utf-8">
+${scriptOf(articlePage, values)}
 <meta name="viewport" content="width=device-width, user-scalable=no, initial-scale=1, height=device-height">
 <style>${articleStyle(fontLevel)}</style>
 <div class="article">
@@ -88,7 +89,7 @@ export function articleDocument(
 ${suggestions.length > 0 ? suggestionBlock(suggestions) : undefined}
 <div id="comments" class="comlayout-commtentlist-wrap"></div>
 ${scriptOf(audioPlayers, AUDIO_TEXTS)}
-${scriptOf(articlePage, values)}`;
+<script>${new Markup(callOf('beginArticle'))}</script>`;
   return page.toString();
 }
 

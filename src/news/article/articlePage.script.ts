@@ -3,13 +3,21 @@ import type { AppMessage, PageComment } from './articleMessages';
 declare global {
   interface Window {
     /** The app's ear, on phones. */
-    ReactNativeWebView?: { postMessage(text: string): void };
+    ReactNativeWebView?: Ear;
+    /** What the one above speaks through on iOS. */
+    webkit?: { messageHandlers?: { ReactNativeWebView?: Ear } };
+    /** Called at the end of the document. */
+    beginArticle: () => void;
   }
+}
+
+interface Ear {
+  postMessage(text: string): void;
 }
 
 export interface ArticlePageValues {
   newsId: string;
-  /** Which view the page belongs to. Frames inside the page do not know it. */
+  /** Which view the page belongs to. Neither frames inside the page nor the article's own scripts know it. */
   uuid: string;
   /** The pictures that stand in for avatars and for the first picture of a video. */
   userIcon: string;
@@ -17,14 +25,24 @@ export interface ArticlePageValues {
   texts: { allComments: string; report: string; moreComments: string };
 }
 
-/** Makes the page of an article work, and talks with the app. */
+/**
+ * Makes the page of an article work, and talks with the app. It runs before anything that stands in the article, whose
+ * scripts could else read the page's id and speak in its name.
+ */
 export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: ArticlePageValues) {
   const MOST_COMMENTS = 5;
 
-  function tell(command: string, payload?: unknown) {
-    const text = JSON.stringify({ command, uuid, payload });
-    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-    else window.parent.postMessage(text, '*');
+  // What the id goes through is taken now: later, the article may have put something of its own in its place.
+  document.currentScript?.remove();
+  const { parent } = window;
+  const { stringify } = JSON;
+  const ear = window.webkit?.messageHandlers?.ReactNativeWebView ?? window.ReactNativeWebView;
+  const tellApp = ear?.postMessage.bind(ear);
+
+  function tell(command: string, payload: unknown = null) {
+    const text = `{"command":"${command}","uuid":"${uuid}","payload":${stringify(payload)}}`;
+    if (tellApp) tellApp(text);
+    else parent.postMessage(text, '*');
   }
 
   function hear(event: Event) {
@@ -135,9 +153,18 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     return element;
   }
 
-  /** Tells what the user taps. Scripts that tap by themselves would open page after page, and nobody got out. */
+  let isPressed = false;
+  function press({ isTrusted }: Event) {
+    isPressed ||= isTrusted;
+  }
+
+  /**
+   * Tells what the user taps, once for each press. Scripts that tap by themselves would open page after page, and
+   * nobody got out. By a label they can raise clicks like the user's, but no press.
+   */
   function tellTap(command: string, payload: unknown) {
-    if (window.event?.type === 'click' && window.event.isTrusted) tell(command, payload);
+    if (isPressed) tell(command, payload);
+    isPressed = false;
   }
 
   function viewPictures(urls: readonly string[], selected: number) {
@@ -184,18 +211,22 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     }
   }
 
-  // Handlers in the document call these by name.
-  Object.assign(window, {
-    tagClick: (tagId: string, tagName: string) => tellTap('onclick tag', { tagId, tagName }),
-    suggestClick: (id: string) => tellTap('onclick suggest', id),
-    normalGoBigPicView: viewPictures,
-  });
-  wirePictures();
-  fitFrames();
-  document.addEventListener('click', follow);
-  window.addEventListener('resize', fitFrames);
-  window.addEventListener('online', askForPictures);
-  window.addEventListener('message', hear);
-  document.addEventListener('message', hear);
-  tell('bridge ready');
+  window.addEventListener('mousedown', press, true);
+  window.addEventListener('keydown', press, true);
+  window.beginArticle = () => {
+    // Handlers in the document call these by name.
+    Object.assign(window, {
+      tagClick: (tagId: string, tagName: string) => tellTap('onclick tag', { tagId, tagName }),
+      suggestClick: (id: string) => tellTap('onclick suggest', id),
+      normalGoBigPicView: viewPictures,
+    });
+    wirePictures();
+    fitFrames();
+    document.addEventListener('click', follow);
+    window.addEventListener('resize', fitFrames);
+    window.addEventListener('online', askForPictures);
+    window.addEventListener('message', hear);
+    document.addEventListener('message', hear);
+    tell('bridge ready');
+  };
 }

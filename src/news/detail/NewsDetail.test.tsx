@@ -121,7 +121,7 @@ test('the files of a photo open in a panel that a button closes; one without a n
   const photos = {
     type: 2,
     images: [{ url: 'a' }],
-    files: [{ dentry_id: 'f', name: '名单' }, { dentry_id: 'g' }],
+    files: [{ dentry_id: 'f', name: '\u202e名单' }, { dentry_id: 'g' }],
   };
   await open({ newsid: '1' }, { 'news/1': [200, photos] });
   fireEvent.press(screen.getByRole('button', { name: '查看全部附件' }));

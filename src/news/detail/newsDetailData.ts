@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { format } from '#/common/utils/textTable';
+import { withoutTurns } from '#/common/utils/withoutTurns';
 import { getUrlForDentryId } from '#/host/files';
 import { asNumber, asText, listOf, recordOf } from '#/host/json';
 import { getServiceConfig } from '#/host/kitestack';
@@ -15,7 +16,10 @@ const places = (value: unknown) => (Array.isArray(value) ? value.map(asText) : u
 
 const readAttachment = recordOf(
   // An empty name would be a line that nobody can tap.
-  { dentry_id: asText, name: (value: unknown) => asText(value) || texts.photosNewsDetail.newsFile },
+  {
+    dentry_id: asText,
+    name: (value: unknown) => withoutTurns(asText(value) ?? '') || texts.photosNewsDetail.newsFile,
+  },
   'dentry_id',
 );
 

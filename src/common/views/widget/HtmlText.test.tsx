@@ -21,8 +21,10 @@ test.each([
   expect(screen.getByTestId('text')).toHaveTextContent(text, { normalizer: String });
 });
 
-test('tags that never end are no tags, and hold nothing up', () => {
-  const html = '<a "'.repeat(100_001);
+test.each([
+  ['quoted', '<a "'.repeat(100_001)],
+  ['long', `<${'a'.repeat(1_000_000)}`],
+])('tags that never end are no tags, and hold nothing up: %s', (_kind, html) => {
   render(<HtmlText html={html} />);
   expect(screen.getByText(html)).toBeOnTheScreen();
 });

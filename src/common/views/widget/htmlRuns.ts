@@ -4,7 +4,7 @@ import { isSafeAddress } from '#/common/utils/isSafeAddress';
 // A comment, or another part that holds no text; a tag, with what ends it, its name and what it holds; a text, which
 // may hold a "<" that begins none of these. On phones, `matchAll` gives no groups by name.
 const PARTS =
-  /<!--.*?(?:-->|$)|<(script|style)\b.*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(\/?)([a-z][\w:-]*)((?:"[^"]*"|'[^']*'|[^"'<>])*)>|([^<]+|<)/gis;
+  /<!--.*?(?:-->|$)|<(script|style)\b.*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(\/?)([a-z][\w:-]*)(?![\w:-])((?:"[^"]*"|'[^']*'|[^"'<>])*)>|([^<]+|<)/gis;
 // A name is looked for where one can begin only: long words would take long otherwise.
 const ATTRIBUTES = /(?<![^\s"'/])([^\s"'=/]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g;
 const BLOCKS =
