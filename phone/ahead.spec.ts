@@ -9,6 +9,7 @@ for (const { id, name, pages } of COMPONENTS) {
     const usual = startPage(options);
     const waiting = loadPage({ ...options, ahead: true });
     await waiting.settled();
+    expect(waiting.errors).toEqual([]);
     expect(waiting.views.texts).toEqual([]);
     waiting.start();
     await Promise.all([usual.settled(), waiting.settled()]);

@@ -71,7 +71,8 @@ export async function getDefaultMarketId(): Promise<string> {
 /** Gives what makes an address of a picture's path. The pictures lie in a folder that the host names. */
 async function getPictures() {
   const { pic_ref_path = '' } = await getServiceConfig(BIZ_NAME, 'pic_ref_path');
-  return (path = '') => path.replace('${ref-path}', () => pic_ref_path);
+  // Either the folder or what follows it has the "/" between them.
+  return (path = '') => path.replace(/\$\{ref-path\}\/?/, () => `${pic_ref_path}/`);
 }
 
 /** The addresses of an app's pictures. */

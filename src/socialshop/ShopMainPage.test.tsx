@@ -28,14 +28,17 @@ const ANSWERS: Answers = {
   balance: { balance: 80 },
 };
 
-/** Opens the shop for a guest or a user. Both what it answers and who looks at it can change. */
+/**
+ * Opens the shop for a guest or a user; without an id the host does not know who it is. Both what it answers and who
+ * looks at it can change.
+ */
 async function open({ user = 'u1', config = '{}', answers = ANSWERS } = {}) {
   const state = { user, answers, network: 'WiFi' };
   const host = fakeHost({
     QzInstances: {
       tov_network: { getStatus: () => Promise.resolve(state.network) },
       tov_uc: {
-        getCurrentUser: (ok) => ok(JSON.stringify({ user_id: state.user })),
+        getCurrentUser: (ok) => ok(JSON.stringify({ user_id: state.user || undefined })),
         getMACContent: (_request, ok) => ok(JSON.stringify({ returnMessage: `MAC id="${state.user}"` })),
       },
       tov_cs: { getDownLoadUrlByDentryId: ({ dentryId }, ok) => ok(`https://cs/?id=${dentryId}`) },
@@ -125,6 +128,15 @@ test('a guest has no cart and no balance; the log-in loads all anew, until the p
   trigger('uc_on_login_success', '');
   await wait();
   expect(requests()).toEqual([]);
+});
+
+test('goods that waited for a host that did not know its user show after the next pull', async () => {
+  const { state } = await open({ user: '' });
+  expect(screen.queryByText('雨伞')).toBeNull();
+  state.user = 'u1';
+  await pull();
+  await wait();
+  expect(screen.getByText('雨伞')).toBeOnTheScreen();
 });
 
 test('what a guest sees does not replace what the user is shown, however late it comes', async () => {

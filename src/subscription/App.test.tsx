@@ -102,6 +102,19 @@ test('pages follow each other, and none comes late into a list that was loaded a
   expect(screen.getByText('没有更多了...')).toBeOnTheScreen();
 });
 
+test('subscriptions of one user do not stay for the next', async () => {
+  const { host, answer } = await open();
+  await answer(TIME, { current_time: '' });
+  await answer(page(0), groups('甲'));
+  expect(titles()).toEqual(['甲']);
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait();
+  expect(titles()).toEqual([]);
+  await answer(TIME, { current_time: '' });
+  await answer(page(0), groups('乙'));
+  expect(titles()).toEqual(['乙']);
+});
+
 test('the subscription that was chosen last is cancelled, whatever loads meanwhile', async () => {
   const { host, requests, answer } = await open();
   const ask = jest.spyOn(Alert, 'alert').mockImplementation();

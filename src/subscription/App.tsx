@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThunkDispatch } from 'redux-thunk';
 import { OwnStore } from '#/common/store/OwnStore';
@@ -7,6 +7,7 @@ import { backPicture } from '#/common/views/widget/backPicture';
 import { StaticContainer } from '#/common/views/widget/StaticContainer';
 import { Toolbar } from '#/common/views/widget/Toolbar';
 import { isIOS } from '#/host/platform';
+import { listenToLogIn } from '#/host/user';
 import { UIConfig } from '#/skin/UIConfig';
 import { CommonStateComponent } from './CommonStateComponent';
 import type { ConfigAction, ConfigState } from './store/config';
@@ -26,6 +27,9 @@ export function App({ host, appKey, configLoadState, dispatch }: AppProps) {
     for (const load of [getHost, getAppKey]) void dispatch(load());
   }, [dispatch]);
   useEffect(fetchConfig, [fetchConfig]);
+  // The next user has a list of his own.
+  const [changes, countChange] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => listenToLogIn(countChange), []);
 
   return (
     <View style={styles.page}>
@@ -36,7 +40,7 @@ export function App({ host, appKey, configLoadState, dispatch }: AppProps) {
         style={isIOS() ? styles.iosBar : null}
       />
       {host && appKey !== undefined ? (
-        <StaticContainer>
+        <StaticContainer key={changes}>
           <OwnStore create={configureStoreSubscription}>
             <Subscription host={host.my_study_host} channelHost={host.channel_host} appKey={appKey} />
           </OwnStore>

@@ -73,6 +73,8 @@ export const channel: SampleComponent = {
         search: 'Search',
         filter: 'Filter',
         tagFilter: 'Tags',
+        schedule: 'Schedule',
+        map: 'Map',
         cancel: 'Cancel',
         resourcesCount: 'Resources: {0}',
         tag_filter_no_resource_tip: 'Nothing fits. Try other tags',

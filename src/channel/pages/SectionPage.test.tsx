@@ -291,6 +291,23 @@ test('whoever logs in gets messages of his own, and keeps his place in the list'
   expect(listed()).toBe('2 #0-24');
 });
 
+test('messages of one user do not stay for the next, however late they come', async () => {
+  const items = [{ message_type: 1, message_title_front: '作业' }];
+  const sections = [{ id: 1, type: 7, setting: { data: { items } } }, list];
+  const slow = later();
+  const { host } = await open({
+    ...SERVICES,
+    '/sections': [200, sections],
+    '/messages': [200, slow.promise],
+  });
+  fakeServices({ ...SERVICES, '/messages': [500, {}] });
+  act(() => host.EventCenter.trigger('uc_on_logout_success', ''));
+  await wait();
+  slow.answer([{ message_type: 1, message_content: '甲的作业' }]);
+  await wait();
+  expect(screen.queryByText('甲的作业')).toBeNull();
+});
+
 test('other interests bring other recommendations, and the last block goes on to its end', async () => {
   const rule = (rule_id: string, card_type: number) => {
     const display = { mobile: { display_type: 2, row_num: 1, column_num: 2, show_num: 2, card_type } };

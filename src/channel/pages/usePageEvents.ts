@@ -25,9 +25,9 @@ export function usePageEvents(page: Page, { sections, sectionsLoadState }: PageD
   const renewMessages = useEffectEvent(() => {
     const kinds = sections?.find(({ type }) => type === SECTION_TYPE_MESSAGE)?.setting?.data?.items;
     const types = kinds?.map(({ message_type }) => message_type);
-    if (types?.length) void dispatch(messages({ host, appKey, bizType }, types));
+    if (types?.length) void dispatch(messages({ host, appKey, bizType }, types, true));
   });
-  useEffect(() => listenToLogIn((isLoggedIn) => isLoggedIn && renewMessages()), []);
+  useEffect(() => listenToLogIn(() => renewMessages()), []);
 
   // Other interests bring other recommendations, one after the other: those for the newest come last.
   const renewed = useRef(Promise.resolve());

@@ -25,6 +25,7 @@ test.each([
     rows(undefined, undefined),
     2,
   ],
+  ['entries with an empty key', list({ items: rows(0, 0) }), rows(0, 0), 2],
   ['records that cannot be shown', list({ items: rows(1), records: 3 }, { items: rows(4) }), rows(1, 4), 4],
 ])('%s: each shows once, and the next page begins behind all records', (_, pages, items, taken) => {
   expect(pages).toMatchObject({ items, taken });

@@ -10,7 +10,7 @@ export interface Pages<Item> {
 
 export interface NextPage<Item> {
   items: readonly Item[];
-  /** What tells an item from others. One without it is like no other. */
+  /** What tells an item from others. One without it, or with an empty one, is like no other. */
   keyOf: (item: Item) => unknown;
   /** How many records the page had, where not all of them can be shown. */
   records?: number;
@@ -30,7 +30,7 @@ export function withPage<Item>(
 ): Pages<Item> {
   const taken = (before?.taken ?? 0) + records;
   return {
-    items: uniqBy([...(before?.items ?? []), ...items], (item) => keyOf(item) ?? item),
+    items: uniqBy([...(before?.items ?? []), ...items], (item) => keyOf(item) || item),
     taken,
     isLast: records === 0 || (total === undefined ? records < size : taken >= total),
   };

@@ -1,6 +1,6 @@
-import { memo } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { useAnswer } from '#/common/utils/useAnswer';
+import { DebugLog } from '#/common/utils/DebugLog';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { isGuestMode } from '#/host/user';
 import { openShopPage } from '../openShopPage';
@@ -45,8 +45,8 @@ export const StoreGoodViewItem = memo(function StoreGoodViewItem({
   isMore,
 }: StoreGoodViewItemProps) {
   const window = useWindowDimensions();
-  // It shows once the host knows who looks at it. Its place is taken before: else all that stands below would move.
-  const isShown = useAnswer(isGuestMode) !== undefined;
+  // Its place is taken before it shows: else all that stands below would move.
+  const isShown = useKnownViewer(info);
   const good = goodOf(info);
   if (!good) return null;
 
@@ -69,6 +69,19 @@ export const StoreGoodViewItem = memo(function StoreGoodViewItem({
     </TouchableOpacity>
   );
 });
+
+/** Whether the host has told who looks at the goods. Where it could not, it is asked again with each new item. */
+function useKnownViewer(info: GoodsItem): boolean {
+  const [isKnown, setKnown] = useState(false);
+  useEffect(() => {
+    if (isKnown) return;
+    isGuestMode().then(
+      () => setKnown(true),
+      (error) => DebugLog.log('Nobody knows who looks at the goods', error),
+    );
+  }, [isKnown, info]);
+  return isKnown;
+}
 
 /** A good as its place shows it. */
 function goodOf({ good, thumbnail, title, subtitle }: GoodsItem) {
