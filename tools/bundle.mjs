@@ -11,6 +11,8 @@ import { installMissing } from './install.mjs';
 
 const PLATFORMS = ['android', 'ios'];
 const OUT = 'build/bundles';
+/** What leads from the lines that errors name to those of the sources. It is not for phones. */
+const MAPS = 'build/maps';
 const GALLERY = 'simulator/gallery/index.ts';
 const IS_QUICK = process.argv.includes('--quick');
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
@@ -30,18 +32,26 @@ const RELEASE = {
   customTransformOptions: { unstable_memoizeInlineRequires: true },
 };
 
+// What is no longer packaged must not go along.
+rmSync(OUT, { recursive: true, force: true });
+
 async function build(platform, name, entryFile, options = RELEASE) {
-  const request = { entryFile, platform, ...options };
-  const { code, assets } = await bundle(server, request, { withAssets: true });
-  const out = path.join(OUT, platform, `${name}.js`);
-  mkdirSync(path.dirname(out), { recursive: true });
-  writeFileSync(out, code);
+  const request = { entryFile, platform, sourcePaths: 'url-server', ...options };
+  const { code, map, assets } = await bundle(server, request, { withAssets: true });
+  const out = write(path.join(OUT, platform, `${name}.js`), code);
+  if (!IS_QUICK) write(path.join(MAPS, platform, `${name}.map`), map);
   for (const picture of assets) {
     picture.scales.forEach((scale, index) =>
       cpSync(picture.files[index], path.join(OUT, platform, placeOf(platform, picture, scale))),
     );
   }
   return out;
+}
+
+function write(file, text) {
+  mkdirSync(path.dirname(file), { recursive: true });
+  writeFileSync(file, text);
+  return file;
 }
 
 /** Where a bundle on the phone looks for a picture, from the folder that it was loaded from. */

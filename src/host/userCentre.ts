@@ -6,11 +6,14 @@ export interface UcHeader {
   Authorization?: string;
 }
 
-/** Signs a request to exactly that address. */
+/** Signs a request to exactly that address. For guests the host may refuse, so the log notes it as no fault. */
 export async function getUcHeader(url: string, method = 'GET'): Promise<UcHeader> {
   const answer = await hostAnswer('tov_uc', (service, ok, fail) =>
     service.getMACContent({ url, method }, ok, fail),
-  );
+  ).catch((error: unknown) => {
+    console.info('The host does not sign a request:', String(error));
+    throw error;
+  });
   // Hosts may escape the quotes in it once too often.
   const Authorization = asText(readRecord(answer)?.returnMessage)?.replaceAll('\\', '');
   return Authorization ? { Authorization } : {};

@@ -93,7 +93,7 @@ async function packageAddress({ downloadUrl = '', isIndirect }: App): Promise<st
     if (address) return address;
     throw new Error('The reply names no package');
   } catch (error) {
-    console.warn('get download url error: ', error);
+    console.warn('get download url error: ', String(error));
     return undefined;
   }
 }
@@ -104,6 +104,6 @@ async function countDownload(resourceId: string): Promise<void> {
     const path = addQuery('/v5.0/gateway/mobile/download/info', { id: resourceId });
     await requestJson({ method: 'GET', address: host + path });
   } catch (error) {
-    console.warn('download', error);
+    console.warn('download', String(error));
   }
 }

@@ -33,6 +33,13 @@ test.each<[string, number, string, Partial<RequestError>]>([
   await expect(requestJson({ method: 'GET', address: 'https://service' })).rejects.toMatchObject(error);
 });
 
+test('the log says what has failed, without the keys in headers and query', async () => {
+  answer(500, '{"token":"t"}');
+  const request = { method: 'GET', address: 'https://service/things?auth=a', headers: { 'X-Key': 'k' } };
+  await expect(requestJson(request)).rejects.toThrow();
+  expect(console.info).toHaveBeenLastCalledWith('GET https://service/things:', 'Error: Answered 500');
+});
+
 test('without a base address nothing is sent, and no answer is a failure without a code', async () => {
   for (const address of ['undefined/v1/things', 'null/v1/things', '/v1/things', '']) {
     await expect(requestJson({ method: 'GET', address })).rejects.toMatchObject({ code: undefined });

@@ -21,8 +21,20 @@ export class RequestError extends Error {
   }
 }
 
-/** JSON goes out, JSON comes back, null where the answer is empty. It logs nothing: headers carry keys. */
-export async function requestJson({ method, address, headers, body }: JsonRequest): Promise<unknown> {
+/**
+ * JSON goes out, JSON comes back, null where the answer is empty. The log says what has failed, in release builds, too,
+ * without headers and query: those carry keys.
+ */
+export async function requestJson(request: JsonRequest): Promise<unknown> {
+  try {
+    return await send(request);
+  } catch (error) {
+    console.info(`${request.method} ${request.address.replace(/\?.*/s, '')}:`, String(error));
+    throw error;
+  }
+}
+
+async function send({ method, address, headers, body }: JsonRequest): Promise<unknown> {
   if (!isWebAddress(address) || Object.values(headers ?? {}).some(hasBreak)) throw new RequestError();
   const sendsBody = body !== undefined && method !== 'GET';
   const { ok, status, text } = await exchange(address, {
