@@ -24,6 +24,7 @@ import {
   type FetchMode,
   type ListState,
 } from '../list/ListState';
+import { useFailureMessage } from '../list/useFailureMessage';
 import type { ScreenProps } from '../navigator';
 import noMessage from '../res/general_not_icon_chat.png';
 import networkError from '../res/network_err.png';
@@ -41,6 +42,7 @@ export function AuditList({ bizContextId }: ScreenProps<'AuditList'>) {
   const dispatch = useNewsDispatch();
   const [list, setList] = useState<ListState<AuditMessage>>(NEW_LIST);
   const { items, contentState, refreshState, footerState, ViewState } = list;
+  const tellFailure = useFailureMessage();
 
   const load = async (mode: keyof typeof FetchMode) => {
     if (!canLoad(list, mode)) return;
@@ -52,7 +54,7 @@ export function AuditList({ bizContextId }: ScreenProps<'AuditList'>) {
       if (taken === 0) void dispatch(getAuditInfo(bizContextId));
     } catch {
       setList((before) => afterLoading(before, mode, undefined));
-      Toast.show(texts.common.requestFail);
+      tellFailure();
     }
   };
   const start = useEffectEvent(load);

@@ -6,6 +6,7 @@ import { Toast } from '#/common/views/widget/Toast';
 import { fetchCommentSwitch } from '../detail/newsSurroundings';
 import { NEW_LIST, type FetchMode } from '../list/ListState';
 import { PagedList } from '../list/PagedList';
+import { useFailureMessage } from '../list/useFailureMessage';
 import { useEvent } from '../events';
 import { validateRbac } from '../interaction/validateRbac';
 import type { ScreenProps } from '../navigator';
@@ -52,6 +53,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   const reporting = useRef<ReportActionSheetHandle>(null);
 
   const runLater = useTimers();
+  const tellFailure = useFailureMessage();
   const show = () => setShown(true);
   const load = async (mode: keyof typeof FetchMode) => {
     if (mode !== 'LOADINGMORE') void dispatch(requestPraises(newsId, bizContextId)).then(show);
@@ -62,7 +64,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
       const [refresh, first] = [mode !== 'LOADINGMORE', mode === 'FIRSTLOADING'];
       await dispatch(requestComments(newsId, refresh, first, bizContextId));
     } catch {
-      Toast.show(texts.common.requestFail);
+      tellFailure();
     }
   };
   const askRight = async () => {

@@ -47,6 +47,19 @@ test('audit messages are counted anew for whoever logs in', async () => {
   expect(screen.getByLabelText('审核消息,5条未读')).toBeOnTheScreen();
 });
 
+test('whoever logs in sees the homes of their own organisation, from the first one on', async () => {
+  const homesOf = (...titles: string[]) => titles.map((title) => ({ title, scope_id: title }));
+  let items = homesOf('集团', '工会');
+  const { host } = await openHome({ 'custom-news-page-tab': () => ({ items }) });
+  await press('集团');
+  fireEvent.press(screen.getByRole('menuitem', { name: '工会' }));
+  await wait(1000);
+  items = homesOf('学校', '食堂');
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  expect(screen.getByRole('button', { name: '学校' })).toBeOnTheScreen();
+});
+
 test('a tab that shows already opens its menu, which leads to the page of a section below', async () => {
   const { lists, clicks } = await openHome({
     subcats: answer([

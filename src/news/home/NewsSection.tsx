@@ -5,7 +5,6 @@ import { CmpConfigKey, isOn } from '../constants/CmpConfigKey';
 import { CommonError } from '../list/CommonError';
 import type { NewsNavigator, PassProps } from '../navigator';
 import { sendUsage } from '../sendUsage';
-import { useEvent } from '../events';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
 import { fetchSectionList, unMountSectionList } from '../store/sectionActions';
 import { texts } from '../texts';
@@ -46,10 +45,6 @@ export function NewsSection({ reload, ...props }: NewsSectionProps) {
     void start();
     return () => void dispatch(unMountSectionList(index));
   }, [dispatch, isHome, index, tabs]);
-  useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
-    // A guest has chosen nothing.
-    if (isLoggedIn && isHome && !source && home?.config.user_subscribe_flag) void requestData();
-  });
 
   // Before the configuration is there, rows would show figures that it may hide.
   if (!home?.isFetchingComplete || !properties) return <LoadingView />;

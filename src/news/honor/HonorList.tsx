@@ -3,6 +3,7 @@ import { Toast } from '#/common/views/widget/Toast';
 import { isOnline } from '#/host/network';
 import { NEW_LIST, type FetchMode } from '../list/ListState';
 import { PagedList } from '../list/PagedList';
+import { useFailureMessage } from '../list/useFailureMessage';
 import type { NewsNavigator, PassProps, ScreenProps } from '../navigator';
 import type { NewsItem } from '../records';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
@@ -21,10 +22,11 @@ export function HonorList({ honorScopeID, grade, bizContextId, navigator }: Scre
   );
   const showDeleteBtn = useNewsSelector(({ honorList }) => honorList.showDeleteBtn) && mayEdit(grade);
   const deleting = useRef<ItemSheetHandle<NewsItem>>(null);
+  const tellFailure = useFailureMessage();
 
   const load = async (mode: keyof typeof FetchMode) => {
     const hasCome = await dispatch(fetchHonorList(honorScopeID, mode, bizContextId));
-    if (!hasCome) Toast.show(texts.common.requestFail);
+    if (!hasCome) tellFailure();
   };
   const start = useEffectEvent(() => {
     if (list === NEW_LIST || list.ViewState === 'ERROR') void load('FIRSTLOADING');

@@ -1,12 +1,11 @@
-import { useCallback, useEffect, useEffectEvent, useId, useMemo, useRef } from 'react';
-import { Toast } from '#/common/views/widget/Toast';
+import { useCallback, useEffect, useEffectEvent, useId, useMemo } from 'react';
 import { ActionTypes } from '../constants/ActionTypes';
 import type { NewsItem } from '../records';
 import { useNewsSelector, useNewsStore, type NewsState } from '../store/configureStore';
 import type { NewsList, NewsPage } from '../store/newsList';
-import { texts } from '../texts';
 import { canLoad, NEW_LIST, type FetchMode } from './ListState';
 import { newestTime } from './newsPage';
+import { useFailureMessage } from './useFailureMessage';
 
 /**
  * Loads a list of news into the store, page by page. `fetchPage` gets the news that its page follows, none for the
@@ -26,13 +25,7 @@ export function useNewsPages(
   );
   const list = useNewsSelector(read);
 
-  const hasLeft = useRef(false);
-  useEffect(
-    () => () => {
-      hasLeft.current = true;
-    },
-    [],
-  );
+  const tellFailure = useFailureMessage();
 
   /** Tells how many news of a page that has come are newer than those before it. */
   const load = async (mode: keyof typeof FetchMode): Promise<number | undefined> => {
@@ -44,8 +37,7 @@ export function useNewsPages(
     // The list may have begun anew, and wait for another next page.
     const last = read(store.getState()).items.at(-1);
     if (items.length > 0 && items.at(-1)?.id !== last?.id) return undefined;
-    // Who has left the screen meanwhile does not wait for its news.
-    if (!page && !hasLeft.current) Toast.show(texts.common.requestFail);
+    if (!page) tellFailure();
     store.dispatch({ type: ActionTypes.RECEIVE_NEWS_LIST, sectionId, mode, page });
     return page && countNewer(page.items, before.items);
   };
