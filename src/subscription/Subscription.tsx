@@ -113,6 +113,7 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
         renderItem={({ item }) => <GroupRow group={item} deltaTimeStamp={deltaTimeStamp} onMenu={showMenu} />}
         // Each row is a strip of many pictures, and no phone shows more of them at first.
         initialNumToRender={3}
+        windowSize={5}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControl

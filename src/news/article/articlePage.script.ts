@@ -92,6 +92,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
       const copy = copies[address];
       if (!copy) continue;
       picture.onerror = () => picture.setAttribute('esrc', address);
+      // Else a long article loads dozens that nobody may come to.
+      picture.loading = 'lazy';
       picture.src = copy;
       picture.removeAttribute('esrc');
       picture.style.cssText = 'max-width:98%;height:auto;clear:both;';

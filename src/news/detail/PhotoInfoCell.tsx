@@ -18,6 +18,8 @@ import { ZoomImageView } from './ZoomImageView';
 
 export interface PhotoInfoCellProps {
   photoInfo: PhotoInfo;
+  /** Its picture is only there while that may be seen. */
+  isInReach: boolean;
   onTap?: () => void;
   onZoom: (isZoomed: boolean) => void;
   navigator: NewsNavigator;
@@ -26,7 +28,7 @@ export interface PhotoInfoCellProps {
 
 /** A photo with what is said about it. A long press saves it. */
 export const PhotoInfoCell = memo(function PhotoInfoCell(props: PhotoInfoCellProps) {
-  const { photoInfo, onTap, onZoom, navigator, bizContextId } = props;
+  const { photoInfo, isInReach, onTap, onZoom, navigator, bizContextId } = props;
   const { url, desc, index, totalCount, publishInfo, files = [] } = photoInfo;
   const sheet = useRef<DialogHandle>(null);
   const { savePhoto: saveText, saveSucceed, saveFailed } = texts.photosNewsDetail;
@@ -40,7 +42,7 @@ export const PhotoInfoCell = memo(function PhotoInfoCell(props: PhotoInfoCellPro
   return (
     <View style={styles.page}>
       <ZoomImageView
-        uri={url}
+        uri={isInReach ? url : null}
         accessibilityLabel={desc || `${index}/${totalCount}`}
         onTap={onTap}
         onLongPress={() => sheet.current?.show()}

@@ -1,3 +1,4 @@
+import clamp from 'lodash/clamp';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TabView } from '#/tabview/TabView';
@@ -14,14 +15,30 @@ export interface PhotosNewsDetailProps {
   bizContextId: string | undefined;
 }
 
+/** So many photos before and after the one that shows stay in memory: a phone has no room for a large set. */
+const IN_REACH = 2;
+
 /** Photos to leaf through. */
-export function PhotosNewsDetail({ photoInfos, index, ...props }: PhotosNewsDetailProps) {
+export function PhotosNewsDetail({ photoInfos, index = 0, ...props }: PhotosNewsDetailProps) {
   const [isZoomed, setZoomed] = useState(false);
+  const [current, setCurrent] = useState(() => clamp(index, 0, photoInfos.length - 1));
   return (
-    <TabView initialPage={index} renderTabBar={() => null} scrollEnabled={!isZoomed} style={styles.pager}>
-      {photoInfos.map((photoInfo) => (
-        // One picture may stand in a set twice.
-        <PhotoInfoCell key={photoInfo.index} photoInfo={photoInfo} onZoom={setZoomed} {...props} />
+    <TabView
+      initialPage={index}
+      renderTabBar={() => null}
+      scrollEnabled={!isZoomed}
+      onScroll={(position) => setCurrent(Math.round(position))}
+      style={styles.pager}
+    >
+      {photoInfos.map((photoInfo, place) => (
+        <PhotoInfoCell
+          // One picture may stand in a set twice.
+          key={photoInfo.index}
+          photoInfo={photoInfo}
+          isInReach={Math.abs(place - current) <= IN_REACH}
+          onZoom={setZoomed}
+          {...props}
+        />
       ))}
     </TabView>
   );

@@ -49,6 +49,7 @@ export function PagedList<Item extends { id: string }>({
       renderItem={({ item }) => renderRow(item)}
       // No phone shows more at first.
       initialNumToRender={8}
+      windowSize={5}
       maxToRenderPerBatch={PAGE_SIZE}
       ItemSeparatorComponent={hasSeparators ? Separator : null}
       ListHeaderComponent={header}
