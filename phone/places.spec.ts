@@ -68,6 +68,12 @@ test('who listens reads on at the title of a new screen, and after it at what ha
   await expect.poll(() => views.readsFrom).toBe('通讯录');
 });
 
+test('who listens reads on in a panel that opens over a drawer', async () => {
+  const address = 'cmp://com.qz.tov.component.ele-channel/channel?channel_id=course&uiType=vodUi';
+  const views = await open('ios-390', address, '标签筛选', '管理');
+  expect(views.readsFrom).toBe('管理');
+});
+
 test('the tip on where tags are chosen stands on its bubble', async () => {
   const views = await open('android-393', 'cmp://gallery/index', '标签筛选');
   const { width, height, children = [] } = boxOf(views, '点击此处更改年级，课程推荐更精准哟~')?.parent ?? {};

@@ -1,10 +1,12 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useArrival } from '#/common/utils/secondTap';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ModalWindow } from '#/common/views/widget/ModalWindow';
 import { Veil } from '#/common/views/widget/Veil';
 import { isIOS } from '#/host/platform';
+import { TitleContext } from '#/navigator/ScreenTitle';
+import { useReadingPlace } from '#/navigator/useReadingPlace';
 import { UIConfig } from '#/skin/UIConfig';
 
 export interface SidePanelProps {
@@ -13,7 +15,10 @@ export interface SidePanelProps {
   color?: string;
   /** A press beside the panel. */
   onRequestClose: () => void;
+  /** Another panel lies over this one. */
   isCovered?: boolean;
+  /** It lies over another panel. */
+  isOver?: boolean;
   children: ReactNode;
 }
 
@@ -37,13 +42,20 @@ export function SideDrawer({ visible, onDismiss, over, ...panel }: SideDrawerPro
   );
 }
 
-export function SidePanel({ width, color, onRequestClose, isCovered, children }: SidePanelProps) {
+export function SidePanel({ width, color, onRequestClose, isCovered, isOver, children }: SidePanelProps) {
   useArrival(true);
+  const { title, place, readOn } = useReadingPlace();
+  const goOn = useEffectEvent(readOn);
+  // A window takes a screen reader along, a panel over another one does not.
+  useEffect(() => {
+    if (isOver) goOn();
+  }, [isOver]);
+  useEffect(() => (isCovered ? () => goOn() : undefined), [isCovered]);
   return (
-    <View aria-hidden={isCovered} style={[styles.window, { backgroundColor: color }]}>
+    <View {...place} aria-hidden={isCovered} style={[styles.window, { backgroundColor: color }]}>
       <Veil style={styles.rest} onPress={onRequestClose} />
       <View accessibilityViewIsModal onAccessibilityEscape={onRequestClose} style={[styles.panel, { width }]}>
-        {children}
+        <TitleContext value={title}>{children}</TitleContext>
       </View>
     </View>
   );

@@ -8,6 +8,7 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native';
+import { replacing } from '#/common/utils/secondTap';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -50,7 +51,7 @@ export function CollapsibleText({
         <QZText
           accessibilityRole="button"
           style={[style, styles.expand, expandTextStyle]}
-          onPress={() => setExpanded(!expanded)}
+          onPress={replacing(() => setExpanded(!expanded))}
         >
           {expanded ? LangComponent.app_detail_fold : LangComponent.app_detail_unfold}
         </QZText>

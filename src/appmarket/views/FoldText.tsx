@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { replacing } from '#/common/utils/secondTap';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -31,7 +32,7 @@ export function FoldText({
       accessibilityState={{ expanded: open }}
       activeOpacity={0.7}
       style={styles.block}
-      onPress={() => setOpen(!open)}
+      onPress={replacing(() => setOpen(!open))}
     >
       {title ? (
         <QZText style={styles.title} numberOfLines={1}>

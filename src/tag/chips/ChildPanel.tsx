@@ -25,7 +25,7 @@ export function ChildPanel({
   ...group
 }: ChildPanelProps) {
   return (
-    <SidePanel width={width} color={color} onRequestClose={onBack}>
+    <SidePanel isOver width={width} color={color} onRequestClose={onBack}>
       <ScrollView>
         <ChipGroup {...group} look={{ ...look, ...look.inPanel }} columnNum={2} onBack={onBack} />
       </ScrollView>

@@ -1,9 +1,12 @@
+import { use } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Id } from '#/common/utils/isSameId';
+import { replacing } from '#/common/utils/secondTap';
 import { QZText } from '#/common/views/QZText';
 import { backPicture } from '#/common/views/widget/backPicture';
 import { Grid } from '#/common/views/widget/Grid';
 import { isRTL } from '#/host/platform';
+import { TitleContext } from '#/navigator/ScreenTitle';
 import type { TagNode } from '../records';
 import downIcon from '../res/down_icon_normal.png';
 import arrowIcon from '../res/ic_arrow_right_normal.png';
@@ -53,6 +56,7 @@ export function ChipGroup({
 }: ChipGroupProps) {
   const tags = [...(hasWhole ? [tag] : []), ...(tag.children ?? [])];
   const canFold = onFold && tags.length > FOLDED;
+  const panelTitle = use(TitleContext);
   return (
     <View style={style}>
       <View style={[styles.heading, look.heading, onBack ? styles.withBack : null]}>
@@ -68,6 +72,7 @@ export function ChipGroup({
           </TouchableOpacity>
         ) : null}
         <QZText
+          ref={onBack ? panelTitle : null}
           accessibilityRole="header"
           numberOfLines={1}
           style={[styles.title, look.title, canFold ? null : styles.beforeEnd]}
@@ -82,7 +87,7 @@ export function ChipGroup({
             activeOpacity={look.activeOpacity}
             hitSlop={10}
             style={[styles.fold, look.fold]}
-            onPress={onFold}
+            onPress={replacing(onFold)}
           >
             <Image source={isFolded ? downIcon : upIcon} style={styles.foldIcon} />
           </TouchableOpacity>
