@@ -12,7 +12,9 @@ export function listenToDownloads(hear: Answer<DownloadReport>): () => void {
   let hasEnded = false;
   const end = () => {
     hasEnded = true;
-    if (callbackId) downloader()?.unregister({ callbackId });
+    const request = callbackId && { callbackId };
+    // Screens call this as they go: an error here would take the whole stack along.
+    if (request) tryTo('stop telling of downloads', () => downloader()?.unregister(request));
   };
   tryTo('tell of downloads', () =>
     downloader()
