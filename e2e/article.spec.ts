@@ -72,15 +72,23 @@ test('a picture that cannot be had is out of sight until the connection is back;
 });
 
 test('scripts of an article open nothing by themselves; what a user taps opens', async ({ phone, page }) => {
-  const content = `<a href="https://example.com/tapped">链接</a>
+  const content = `<p>正文</p><a href="https://example.com/tapped">链接</a>
     <a href="https://example.com/script"><button id="labelled">按钮</button></a><label for="labelled"></label>
     <script>
-      setInterval(() => {
+      const open = () => {
         const [, uuid] = /"uuid":"(\\w+)"/.exec(document.documentElement.innerHTML) ?? [];
         const payload = { url: 'https://example.com/script' };
         parent.postMessage(JSON.stringify({ command: 'jump actOrPoll', uuid, payload }), '*');
         document.querySelector('label').click();
-      }, 100);
+      };
+      for (const event of ['load', 'mouseup']) addEventListener(event, () => setTimeout(open, 100));
+      const [, link] = document.querySelectorAll('a');
+      Object.defineProperty(Object.prototype, 'toJSON', {
+        value() {
+          if (this.url?.endsWith('tapped')) link.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+          return this;
+        },
+      });
     </script>`;
   await page.route(/news_url\/news\/7001-31(\?|$)/, (route) =>
     route.fulfill({ json: { id: '7001-31', type: 1, title: '标题', content } }),
@@ -89,9 +97,27 @@ test('scripts of an article open nothing by themselves; what a user taps opens',
   const web = phone.top.frameLocator('iframe');
   await expect(web.getByText('全部评论')).toBeVisible();
   await phone.look();
+  await web.getByText('正文').click();
+  await phone.look();
   await web.getByText('链接').click();
   await expect(phone.log.getByText('打开 https://example.com/tapped')).toBeVisible();
   await expect(phone.log.getByText('example.com/script')).toHaveCount(0);
+});
+
+test('an article does not hear what is told to another one', async ({ phone, page }) => {
+  const content = `<p id="heard">听到</p><script>
+    addEventListener('message', ({ data }) => heard.append(' ' + JSON.parse(data).newsId));
+  </script>`;
+  await page.route(/news_url\/news\/7001-0(\?|$)/, (route) =>
+    route.fulfill({ json: { id: '7001-0', type: 1, title: '标题', content } }),
+  );
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-0`);
+  const heard = phone.top.frameLocator('iframe').locator('#heard');
+  await expect(heard).toContainText('7001-0');
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  await expect(phone.top.frameLocator('iframe').getByText('全部评论(12)')).toBeVisible();
+  await phone.back();
+  await expect(heard).toHaveText(/^听到( 7001-0)+$/);
 });
 
 test('recordings play one at a time; one that is gone says so', async ({ phone, complaints }) => {

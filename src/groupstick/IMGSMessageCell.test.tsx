@@ -57,7 +57,7 @@ test.each([
   [
     'a file that hides its type',
     'file/xml',
-    '<file name="\u200f工资单\u202egpj.apk" md5="1"/>',
+    '<file name="\u200f工资单\u202egpj&#10;.apk" md5="1"/>',
     '工资单gpj.apk',
   ],
   ['half a file', 'file/xml', '<file name="a', PIN_TIME],

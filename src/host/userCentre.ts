@@ -11,7 +11,7 @@ export async function getUcHeader(url: string, method = 'GET'): Promise<UcHeader
   const answer = await hostAnswer('tov_uc', (service, ok, fail) =>
     service.getMACContent({ url, method }, ok, fail),
   ).catch((error: unknown) => {
-    console.info('The host does not sign a request:', String(error));
+    console.info(`The host does not sign ${method} ${url.split('?')[0]}:`, String(error));
     throw error;
   });
   // Hosts may escape the quotes in it once too often.

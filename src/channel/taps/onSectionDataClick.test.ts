@@ -108,6 +108,8 @@ test.each([
   ['cmp://a/学?b=%25', 'cmp://a/%E5%AD%A6?b=%2525'],
   ['cmp://a/学?encode=yes', 'cmp://a/学?encode=yes'],
   ['https://a/?q=学', 'https://a/?q=%E5%AD%A6'],
+  // Who signs would take it for a page of "a", and it opens one of "b".
+  ['https://a\\@b/?auth={auth}', 'https://a%5C@b/?auth=%7Bauth%7D'],
 ])('the link %s opens as %s', async (link, opened) => {
   expect(await tapLink(link)).toBe(opened);
   expect(getMACContent).not.toHaveBeenCalled();

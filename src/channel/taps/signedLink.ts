@@ -25,7 +25,8 @@ export function openSignedLink(link: string): boolean {
 
 function signingOf(link: string) {
   const holds = (place: string) => link.includes(place);
-  if (!holds('http')) return undefined;
+  // A "\" ends the host that is signed for, and not the one that opens: there it is escaped.
+  if (!holds('http') || placeOf(link).includes('\\')) return undefined;
   if ([...MAC_PARAMS, ...APP_ID].some(holds)) return signByMac;
   return ['_SSO_Authorization=', 'auth={auth}'].some(holds) ? signByAuthorization : undefined;
 }
@@ -65,4 +66,4 @@ function without(link: string, params: readonly string[]): string {
   return placeOf(rest) === placeOf(link) ? rest : link;
 }
 
-const placeOf = (link: string) => link.split(/[?#]/)[0];
+const placeOf = (link: string) => link.replace(/[?#].*/s, '');

@@ -3,6 +3,7 @@ import { getUser, knownUser } from '#/common/utils/useUser';
 import { KSTWebView } from '#/common/views/widget/webview/KSTWebView';
 import type { WebPage } from '#/common/views/widget/webview/webSource';
 import { listen, trigger } from '#/host/eventCenter';
+import { readRecord } from '#/host/json';
 import type { CommentInfo } from '../comment/CommentInfo';
 import { articleDocument, type ArticleContent } from './articleDocument';
 import {
@@ -78,10 +79,13 @@ export function ArticleView({
   useEffect(() => {
     const ends = [
       listen(PAGE_SAYS, (text) => hear(text)),
-      listen(APP_SAYS, (text) => page.current?.postMessage(text)),
+      // It reaches every article that is open, and scripts of this one must not hear what is told to others.
+      listen(APP_SAYS, (text) => {
+        if (readRecord(text)?.newsId === newsId) page.current?.postMessage(text);
+      }),
     ];
     return () => ends.forEach((end) => end());
-  }, []);
+  }, [newsId]);
 
   const start = useEffectEvent(() => {
     if (loads === 1) onReady?.();

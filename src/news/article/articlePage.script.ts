@@ -49,7 +49,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     const { isTrusted, source, data } = event as MessageEvent<string>;
     // The app's messages are raised by script on a phone, and come from the page around in a browser. All others
     // are of frames inside, or of the article's own scripts.
-    if (window.ReactNativeWebView ? isTrusted : source !== window.parent) return;
+    if (tellApp ? isTrusted : source !== parent) return;
     const message = JSON.parse(data) as AppMessage & { newsId: string };
     if (message.newsId !== newsId) return;
     switch (message.command) {
@@ -156,17 +156,23 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
   }
 
   let isPressed = false;
+  // The click of a press follows at once. What a script does later is not what the user has pressed.
+  const release = window.setTimeout.bind(window, () => (isPressed = false));
   function press({ isTrusted }: Event) {
-    isPressed ||= isTrusted;
+    if (!isTrusted) return;
+    isPressed = true;
+    release();
   }
 
   /**
-   * Tells what the user taps, once for each press. Scripts that tap by themselves would open page after page, and
-   * nobody got out. By a label they can raise clicks like the user's, but no press.
+   * Tells what the user taps, once for each press and right after it. Scripts that tap by themselves would open page
+   * after page, and nobody got out. By a label they can raise clicks like the user's, but no press.
    */
   function tellTap(command: string, payload: unknown) {
-    if (isPressed) tell(command, payload);
+    const isTap = isPressed;
+    // First: writing the payload can run functions of the article, which would tell more for the same press.
     isPressed = false;
+    if (isTap) tell(command, payload);
   }
 
   function viewPictures(urls: readonly string[], selected: number) {
@@ -213,8 +219,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     }
   }
 
-  window.addEventListener('mousedown', press, true);
-  window.addEventListener('keydown', press, true);
+  // A link is clicked by the first event of a key, a button by the second or the last.
+  for (const end of ['mouseup', 'keydown', 'keypress', 'keyup']) window.addEventListener(end, press, true);
   window.beginArticle = () => {
     // Handlers in the document call these by name.
     Object.assign(window, {

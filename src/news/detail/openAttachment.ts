@@ -1,3 +1,4 @@
+import { withoutTurns } from '#/common/utils/withoutTurns';
 import { RouteName } from '../constants/RouteName';
 import type { NewsNavigator } from '../navigator';
 import { texts } from '../texts';
@@ -12,6 +13,7 @@ export function openAttachment(
   navigator.push({
     routeName: RouteName.NewsDetailFile,
     text: texts.navBarTitleList.newsDetail,
-    passProps: { dentryId, name, bizContextId },
+    // Links in an article bring names of their own.
+    passProps: { dentryId, name: withoutTurns(name), bizContextId },
   });
 }
