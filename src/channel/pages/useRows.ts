@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useHasPassed } from '#/common/utils/useHasPassed';
 import { ViewType } from '../constants/ViewType';
 import { rowsOf, sectionsInPlace, type Row } from '../sections/rowsOf';
@@ -19,7 +19,6 @@ const PATIENCE = 1000;
 /** The rows that the page shows by now, and whether these are all. */
 export function useRows({ resourceMode }: Page, { sections, sectionsLoadState, isComplete, list }: PageData) {
   const { channelMessage: messages, channelMessageState } = usePageSelector((state) => state.channelmessage);
-  const hasBegun = useHasPassed(FIRST_SHOWS, sections !== undefined);
   const hasWaited = useHasPassed(PATIENCE, sections !== undefined);
   const shown = useMemo(() => {
     if (!sections || hasWaited || resourceMode) return sections;
@@ -33,26 +32,31 @@ export function useRows({ resourceMode }: Page, { sections, sectionsLoadState, i
   );
   // What has been drawn stays, whatever comes above it.
   const [drawn, setDrawn] = useState<ReadonlySet<string>>(new Set());
-  const fresh = useMemo(() => found.filter((row) => 'section' in row && !drawn.has(row.key)), [found, drawn]);
-  useEffect(() => {
-    if (fresh.length === 0) return undefined;
+  const fresh = useMemo(() => found.filter((row) => isBlock(row) && !drawn.has(row.key)), [found, drawn]);
+  const draw = useEffectEvent(() => {
     const keys = fresh.slice(0, FIRST_ROWS).map(({ key }) => key);
-    const timer = setTimeout(() => setDrawn((before) => new Set([...before, ...keys])), FIRST_SHOWS);
+    setDrawn((before) => new Set([...before, ...keys]));
+  });
+  const hasFresh = fresh.length > 0;
+  useEffect(() => {
+    if (!hasFresh) return undefined;
+    const timer = setTimeout(() => draw(), FIRST_SHOWS);
     return () => clearTimeout(timer);
-  }, [fresh]);
-  const waiting = useMemo(() => new Set<Row>(fresh.slice(FIRST_ROWS)), [fresh]);
-  const areDrawn = hasBegun && waiting.size === 0;
-  const [hasList, setHasList] = useState(false);
-  if (areDrawn && !hasList && found.some((row) => !('section' in row))) setHasList(true);
+  }, [hasFresh, drawn]);
+  const waiting = fresh[FIRST_ROWS];
 
   const rows = useMemo(() => {
     const state = shown === sections ? sectionsLoadState : LoadState.LOADING;
     const nothing: Row = { key: 'state', type: ViewType.EMPTY, state };
     if (found.length === 0) return [nothing];
-    if (!hasBegun) return found.slice(0, FIRST_ROWS);
-    if (hasList) return found.filter((row) => !waiting.has(row));
-    const next = found.findIndex((row) => waiting.has(row));
-    return next < 0 ? found : found.slice(0, next);
-  }, [found, shown, sections, sectionsLoadState, hasBegun, waiting, hasList]);
-  return { rows, areAll: areDrawn && shown === sections };
+    if (drawn.size === 0) return found.slice(0, FIRST_ROWS);
+    if (!waiting) return found;
+    const [end, listKey = ''] = [found.indexOf(waiting), found.find(isFilter)?.key];
+    return found.filter((row, at) => at < end || drawn.has('section' in row ? row.key : listKey));
+  }, [found, shown, sections, sectionsLoadState, drawn, waiting]);
+  return { rows, areAll: drawn.size > 0 && !waiting && shown === sections };
 }
+
+const isFilter = ({ type }: Row) => type === ViewType.FILTER;
+/** What comes by itself: a section, or the filters with the resources below them. */
+const isBlock = (row: Row) => 'section' in row || isFilter(row);
