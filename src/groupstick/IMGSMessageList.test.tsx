@@ -85,6 +85,20 @@ test('a list that did not load is not called empty, and a log-in loads it anew',
   expect(shown()).toEqual(['a']);
 });
 
+test('the next user sees no pins of the one before, also when the service refuses, and a guest none', async () => {
+  const { host, answer } = await open('ab');
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait();
+  expect(shown()).toEqual([]);
+  await answer('GET');
+  expect(shown()).toEqual([]);
+  fireEvent.press(screen.getByText('重试'));
+  await wait();
+  await answer('GET', pageOf('c'));
+  act(() => host.EventCenter.trigger('uc_on_logout_success', ''));
+  expect(shown()).toEqual([]);
+});
+
 test('what was chosen and has left the list is not un-pinned with the rest', async () => {
   const { answer } = await open('abc');
   fireEvent(screen.getByText('a'), 'longPress');

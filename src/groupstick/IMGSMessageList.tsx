@@ -34,6 +34,9 @@ interface State {
   isBusy: boolean;
 }
 
+/** Until the connection is known the first page counts as on its way. */
+const START: State = { pins: NO_PINS, loading: 'refresh', isEdit: false, selected: [], isBusy: false };
+
 const closeButton = <BackButton onPress={closeHostPage} />;
 
 /** The pinned messages of a conversation. They are un-pinned one by one, or several at once in the edit mode. */
@@ -48,8 +51,7 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
     };
   };
 
-  // Until the connection is known the first page counts as on its way.
-  override state: State = { pins: NO_PINS, loading: 'refresh', isEdit: false, selected: [], isBusy: false };
+  override state = START;
 
   private stops: readonly (() => void)[] = [];
   /** Un-pinned since the list was last asked for from its beginning: the answer may still have them. */
@@ -61,7 +63,10 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
     this.stops = [
       watchOnline(this.hearOfConnection),
       listenToLogIn((isLoggedIn) => {
-        if (isLoggedIn) void this.load('refresh');
+        // The next user may have no part in the conversation.
+        this.lastAsked = undefined;
+        if (isLoggedIn) this.setState({ ...START, failure: undefined }, () => void this.load('refresh'));
+        else this.setState({ ...START, loading: undefined, failure: texts.messageList.fetchMessagesFailed });
       }),
       followDownloads(),
     ];

@@ -24,6 +24,13 @@ export function withNewsStore(generateRoot: () => ComponentType): () => Componen
 function Start() {
   const dispatch = useNewsDispatch();
   useEffect(() => void dispatch(initConfig()), [dispatch]);
-  useEffect(() => listenToLogIn((isLoggedIn) => emit(EventType.LOGIN_STATE_CHANGE, isLoggedIn)), []);
+  useEffect(
+    () =>
+      listenToLogIn((isLoggedIn) => {
+        dispatch({ type: 'USER_CHANGED' });
+        emit(EventType.LOGIN_STATE_CHANGE, isLoggedIn);
+      }),
+    [dispatch],
+  );
   return null;
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { isGuestMode } from '#/host/user';
+import { isGuestMode, listenToLogIn } from '#/host/user';
 import * as FontSize from '#/skin/FontSize';
 import { fetchBalance } from './api';
 import { texts } from './texts';
@@ -31,6 +31,7 @@ export const BalanceView = memo(function BalanceView({ ref }: { ref?: Ref<Balanc
     );
   }, []);
   useEffect(refreshBalanceView, [refreshBalanceView]);
+  useEffect(() => listenToLogIn(() => setBalance(UNKNOWN)), []);
   useImperativeHandle(ref, () => ({ refreshBalanceView }), [refreshBalanceView]);
 
   return (

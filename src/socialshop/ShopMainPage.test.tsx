@@ -180,6 +180,15 @@ test('a shop that was opened without a connection is there once the phone has on
   for (const text of ['雨伞', '80']) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+test('the next user sees neither cart nor balance of the one before, also when there are none to be had', async () => {
+  const { host, state } = await open();
+  state.answers = {};
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait();
+  expect(screen.getByText('--')).toBeOnTheScreen();
+  expect(screen.queryByText('5')).toBeNull();
+});
+
 test('after a log-out neither the cart nor the balance of the user shows, even where they come late', async () => {
   const { host, state } = await open();
   expect(screen.getByText('5')).toBeOnTheScreen();

@@ -1,7 +1,7 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { useHasPassed } from '#/common/utils/useHasPassed';
-import { isGuestMode } from '#/host/user';
+import { isGuestMode, listenToLogIn } from '#/host/user';
 import { fetchAdList, fetchCartGoodSize, fetchRecommend, fetchShortCut, fetchZones } from './api';
 import type { Ads, Recommendation, ShopShortCut, Zone } from './records';
 
@@ -65,6 +65,16 @@ export function useShopData() {
       setSettled((before) => new Set(before).add(fetchPart));
     }
   }, []);
+
+  // Each user has a cart of his own, also while an answer for the one before is on its way.
+  useEffect(
+    () =>
+      listenToLogIn(() => {
+        answered.current.set(fetchCartAmount, ++requests.current);
+        setData((known) => ({ ...known, unreadCount: 0 }));
+      }),
+    [],
+  );
 
   const requestData = useCallback(() => {
     isComplete.current = true;

@@ -103,13 +103,22 @@ test('pages follow each other, and none comes late into a list that was loaded a
 });
 
 test('subscriptions of one user do not stay for the next', async () => {
-  const { host, answer } = await open();
+  const { host, requests, answer } = await open();
   await answer(TIME, { current_time: '' });
   await answer(page(0), groups('甲'));
   expect(titles()).toEqual(['甲']);
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation();
+  fireEvent.press(screen.getByLabelText('取消订阅'));
+  await wait();
+  await press('取消订阅');
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
   await wait();
   expect(titles()).toEqual([]);
+  // The question is still there, and the next user answers it.
+  ask.mock.lastCall?.[2]?.[0]?.onPress?.();
+  await wait();
+  expect(requests().filter((request) => request.startsWith('DELETE'))).toEqual([]);
+  ask.mockRestore();
   await answer(TIME, { current_time: '' });
   await answer(page(0), groups('乙'));
   expect(titles()).toEqual(['乙']);

@@ -1,13 +1,13 @@
-import { useCallback, useEffect, useReducer } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThunkDispatch } from 'redux-thunk';
 import { OwnStore } from '#/common/store/OwnStore';
+import { PerUser } from '#/common/utils/PerUser';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { backPicture } from '#/common/views/widget/backPicture';
 import { StaticContainer } from '#/common/views/widget/StaticContainer';
 import { Toolbar } from '#/common/views/widget/Toolbar';
 import { isIOS } from '#/host/platform';
-import { listenToLogIn } from '#/host/user';
 import { UIConfig } from '#/skin/UIConfig';
 import { CommonStateComponent } from './CommonStateComponent';
 import type { ConfigAction, ConfigState } from './store/config';
@@ -27,9 +27,6 @@ export function App({ host, appKey, configLoadState, dispatch }: AppProps) {
     for (const load of [getHost, getAppKey]) void dispatch(load());
   }, [dispatch]);
   useEffect(fetchConfig, [fetchConfig]);
-  // The next user has a list of his own.
-  const [changes, countChange] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => listenToLogIn(countChange), []);
 
   return (
     <View style={styles.page}>
@@ -40,11 +37,13 @@ export function App({ host, appKey, configLoadState, dispatch }: AppProps) {
         style={isIOS() ? styles.iosBar : null}
       />
       {host && appKey !== undefined ? (
-        <StaticContainer key={changes}>
-          <OwnStore create={configureStoreSubscription}>
-            <Subscription host={host.my_study_host} channelHost={host.channel_host} appKey={appKey} />
-          </OwnStore>
-        </StaticContainer>
+        <PerUser>
+          <StaticContainer>
+            <OwnStore create={configureStoreSubscription}>
+              <Subscription host={host.my_study_host} channelHost={host.channel_host} appKey={appKey} />
+            </OwnStore>
+          </StaticContainer>
+        </PerUser>
       ) : (
         <CommonStateComponent state={configLoadState} retryRequest={fetchConfig} />
       )}

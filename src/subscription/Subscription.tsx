@@ -77,7 +77,8 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
   const askToCancel = () => {
     const { tagSubscribeId, channelTitle, tagSubscribeTitle } = subscription;
     const cancel = async () => {
-      if (leaving.current.has(tagSubscribeId)) return;
+      // The question outlasts the list of the user whom it was for.
+      if (!menu.current || leaving.current.has(tagSubscribeId)) return;
       leaving.current.add(tagSubscribeId);
       if (tagSubscribeId) {
         sendAnalytics('CANCEL_SUBSCRIBE_EVENT', { objectIds: [tagSubscribeId], context: 'subscription' });

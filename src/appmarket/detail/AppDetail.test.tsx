@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { later } from '#/common/testing/later';
@@ -155,6 +155,18 @@ test('a favourite stays one when the service tells late, or does not know yet, t
   expect(screen.getByLabelText('收藏')).toBeSelected();
   await press('收藏');
   expect(screen.getByLabelText('收藏')).toBeSelected();
+});
+
+test('a favourite of one user is none of the next', async () => {
+  const kept = { '/v1/sources': [200, { items: [{ is_fav: true, fav_id: '5' }] }] } as const;
+  fakeServices({ ...SERVICES, ...kept });
+  const { host, events } = await openMarket('APP_DETAIL', { id: 'a' });
+  expect(screen.getByLabelText('收藏')).toBeSelected();
+  fakeServices({});
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait();
+  await press('收藏');
+  expect(events().map(([name]) => name)).not.toContain('collection_delete_event');
 });
 
 test('an app is kept, found among the favourites, and taken out again; it is shared with its own address', async () => {

@@ -4,6 +4,7 @@ import type { Dispatch } from 'redux';
 import { download as install, open } from '#/common/utils/appInstall';
 import { decodeText } from '#/common/utils/decode';
 import { encodeText } from '#/common/utils/encode';
+import { PerUser } from '#/common/utils/PerUser';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -104,7 +105,9 @@ export function AppDetail({
       }
       actions={
         <>
-          <FavouriteButton appId={id} app={app} />
+          <PerUser>
+            <FavouriteButton appId={id} app={app} />
+          </PerUser>
           {isForPhone ? (
             <InstallButton isInstalled={isInstalled} onPress={() => void press()} />
           ) : (

@@ -27,6 +27,16 @@ function search({ catalog, sort_type, is_free, page_no = 0 }: ResourceQuery) {
   return { total: 25, items: items.slice(10 * page_no, 10 * page_no + 10) };
 }
 
+/** A section with what a rule recommends. */
+function recommended(rule_id: string, card_type = 1) {
+  const display = { mobile: { display_type: 2, row_num: 1, column_num: 2, show_num: 2, card_type } };
+  return {
+    id: rule_id,
+    type: 6,
+    setting: { data: { data_type: 3, rules: [{ rule_id, status: 1 }] }, display },
+  };
+}
+
 const HOSTS = { echannel_new_host: 'https://channel', erecommend_host: 'https://rules' };
 const SERVICES = {
   '/sections': [200, [list]],
@@ -285,8 +295,8 @@ test('whoever logs in gets messages of his own, and keeps his place in the list'
   await scrollOn(5000);
   fakeServices(messagesOf('乙的作业'));
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
-  await wait();
   expect(screen.queryByText('甲的作业')).toBeNull();
+  await wait();
   expect(screen.getByText('乙的作业')).toBeOnTheScreen();
   expect(listed()).toBe('2 #0-24');
 });
@@ -308,17 +318,32 @@ test('messages of one user do not stay for the next, however late they come', as
   expect(screen.queryByText('甲的作业')).toBeNull();
 });
 
-test('other interests bring other recommendations, and the last block goes on to its end', async () => {
-  const rule = (rule_id: string, card_type: number) => {
-    const display = { mobile: { display_type: 2, row_num: 1, column_num: 2, show_num: 2, card_type } };
-    return {
-      id: rule_id,
-      type: 6,
-      setting: { data: { data_type: 3, rules: [{ rule_id, status: 1 }] }, display },
-    };
+test('what shows already stays, however much comes above it', async () => {
+  const icons = {
+    id: 'icons',
+    type: 3,
+    section_data_list: [{ title: '图标', data_type: 1, channel_id: 'b' }],
+    setting: { display: { display_type: 2 } },
   };
+  const slow = later();
+  await open({
+    '/sections': [200, [...'abcdefgh'.split('').map((id) => recommended(id)), icons]],
+    '/rules/a': [200, { items: [{ title: '推荐' }] }],
+    '/rules/': [200, slow.promise],
+  });
+  await wait(1000);
+  await wait(100);
+  expect(screen.getByLabelText('图标按钮')).toBeOnTheScreen();
+  slow.answer({ items: [{ title: '推荐' }] });
+  await wait();
+  expect(screen.getByLabelText('图标按钮')).toBeOnTheScreen();
+  await wait(100);
+  expect(screen.getAllByText('推荐')).toHaveLength(8);
+});
+
+test('other interests bring other recommendations, and the last block goes on to its end', async () => {
   const { host, requests } = await open({
-    '/sections': [200, [rule('batches', 2), rule('r', 1)]],
+    '/sections': [200, [recommended('batches', 2), recommended('r')]],
     '/rules/': [200, { total: 9, items: [{ unit_id: 'a' }, { unit_id: 'b' }] }],
   });
   // Another block that shows other recommendations does not keep this one from going on.

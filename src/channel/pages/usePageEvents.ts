@@ -4,7 +4,7 @@ import { listenToLogIn } from '#/host/user';
 import { SECTION_TYPE_MESSAGE } from '../constants/Constants';
 import { usePageDispatch, usePageSelector } from '../store/configureStore';
 import { LoadState } from '../store/LoadState';
-import { messages } from '../store/messagesActions';
+import { forgetMessages, messages } from '../store/messagesActions';
 import { lastRecommended, recommendCourses } from '../store/recommendActions';
 import type { Page } from './Page';
 import type { PageData } from './usePageData';
@@ -25,7 +25,9 @@ export function usePageEvents(page: Page, { sections, sectionsLoadState }: PageD
   const renewMessages = useEffectEvent(() => {
     const kinds = sections?.find(({ type }) => type === SECTION_TYPE_MESSAGE)?.setting?.data?.items;
     const types = kinds?.map(({ message_type }) => message_type);
-    if (types?.length) void dispatch(messages({ host, appKey, bizType }, types, true));
+    if (!types?.length) return;
+    dispatch(forgetMessages());
+    void dispatch(messages({ host, appKey, bizType }, types));
   });
   useEffect(() => listenToLogIn(() => renewMessages()), []);
 

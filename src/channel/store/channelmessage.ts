@@ -5,8 +5,6 @@ import type { PageAction } from './PageAction';
 export interface ChannelMessageState {
   channelMessage?: readonly ChannelMessage[];
   channelMessageState: LoadStateValue;
-  /** What brought them. An older answer may have those of another user. */
-  request?: number;
 }
 
 export function channelmessage(
@@ -15,9 +13,8 @@ export function channelmessage(
 ): ChannelMessageState {
   switch (action.type) {
     case 'RECEIVE_CHANNEL_MESSAGE': {
-      const { channelMessage = state.channelMessage, channelMessageState, request } = action;
-      if (request < (state.request ?? 0)) return state;
-      return { channelMessage, channelMessageState, request };
+      const { channelMessage = state.channelMessage, channelMessageState } = action;
+      return { channelMessage, channelMessageState };
     }
     default:
       return state;

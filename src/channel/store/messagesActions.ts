@@ -5,19 +5,26 @@ import { ActionTypes } from './ActionTypes';
 import { LoadState } from './LoadState';
 import { nextRequest, type PageAction } from './PageAction';
 
-/**
- * Brings the messages up to date behind the user's back. `types` are `MESSAGE_TYPE_…`. Those of another user go, also
- * where there are no others to be had.
- */
-export function messages(access: ServiceAccess, types: readonly number[], isOtherUser = false) {
+/** Brings the messages up to date behind the user's back. `types` are `MESSAGE_TYPE_…`. */
+export function messages(access: ServiceAccess, types: readonly number[]) {
   return async (dispatch: Dispatch<PageAction>): Promise<void> => {
-    const answer = { type: ActionTypes.RECEIVE_CHANNEL_MESSAGE, request: nextRequest() };
+    const request = nextRequest();
     try {
       const channelMessage = await requestMessages(access, types);
-      dispatch({ ...answer, channelMessageState: LoadState.LOAD_SUCCESS, channelMessage });
+      const channelMessageState = LoadState.LOAD_SUCCESS;
+      dispatch({ type: ActionTypes.RECEIVE_CHANNEL_MESSAGE, request, channelMessageState, channelMessage });
     } catch (error) {
       DebugLog.log('error-->refreshMessage', String(error));
-      if (isOtherUser) dispatch({ ...answer, channelMessageState: LoadState.LOAD_FAIL, channelMessage: [] });
     }
+  };
+}
+
+/** Has the page forget the messages of one user before it asks for those of the next: these may never come. */
+export function forgetMessages(): PageAction {
+  return {
+    type: ActionTypes.RECEIVE_CHANNEL_MESSAGE,
+    request: nextRequest(),
+    channelMessageState: LoadState.LOAD_SUCCESS,
+    channelMessage: [],
   };
 }

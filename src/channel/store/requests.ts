@@ -8,6 +8,8 @@ import { isSameSearch } from './shapeQuery';
 export interface RequestsState {
   /** The newest load of all sections. */
   sections: number;
+  /** What has brought the messages. An older answer may have those of another user. */
+  messages: number;
   /** The newest search for resources. The page shows what it has found only once it has succeeded. */
   search: {
     /** The request for its first page. */
@@ -21,7 +23,7 @@ export interface RequestsState {
 }
 
 export function requests(
-  state: RequestsState = { sections: 0, search: { request: 0, state: LoadState.UNDEFINED } },
+  state: RequestsState = { sections: 0, messages: 0, search: { request: 0, state: LoadState.UNDEFINED } },
   action: PageAction,
 ): RequestsState {
   const { search } = state;
@@ -48,11 +50,14 @@ export function requests(
     case 'RECEIVE_SECTIONS_ONESHOT': {
       const { request, query, resources } = action;
       return {
+        ...state,
         sections: request,
         search: resources ? { request, query, state: LoadState.LOAD_SUCCESS } : search,
         taken: resources ?? state.taken,
       };
     }
+    case 'RECEIVE_CHANNEL_MESSAGE':
+      return { ...state, messages: action.request };
     case 'FETCH_RESOURCES': {
       const { request, query, isFirstPage } = action;
       return isFirstPage ? { ...state, search: { request, query, state: LoadState.LOADING } } : state;
@@ -72,14 +77,15 @@ export function requests(
  * paging or filtering, so it never takes them again.
  */
 export function stillWanted(
-  { sections, search, taken }: RequestsState,
+  { sections, messages, search, taken }: RequestsState,
   action: PageAction,
 ): PageAction | undefined {
   switch (action.type) {
     case 'FETCH_SECTIONS':
     case 'RECEIVE_SECTIONS':
-    case 'RECEIVE_CHANNEL_MESSAGE':
       return action.request < sections ? undefined : action;
+    case 'RECEIVE_CHANNEL_MESSAGE':
+      return action.request < Math.max(sections, messages) ? undefined : action;
     case 'RECEIVE_SECTIONS_ONESHOT': {
       if (action.request < sections) return undefined;
       const isOld = action.request < search.request || action.resources === taken;

@@ -26,9 +26,9 @@ const shown = () => screen.queryAllByText(/^m\d$/).map(({ children }) => childre
 
 async function open(services: Parameters<typeof fakeServices>[0]) {
   const requests = fakeServices(services);
-  const { QzInstances } = openNews('newsAuditPage');
+  const { QzInstances, EventCenter } = openNews('newsAuditPage');
   await settle();
-  return { requests, ...QzInstances };
+  return { requests, EventCenter, ...QzInstances };
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -54,6 +54,14 @@ test('a first page that fails says so, and can be pulled anew', async () => {
   act(() => void screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
   await settle();
   expect(screen.getByText('暂无消息')).toBeOnTheScreen();
+});
+
+test('the next user sees no messages of the one before, also when there are none to be had', async () => {
+  const { EventCenter } = await open(PAGES);
+  fakeServices({});
+  act(() => EventCenter.trigger('uc_on_login_success', ''));
+  await settle();
+  expect(shown()).toEqual([]);
 });
 
 test('an approved news can be opened, and each message where its record is', async () => {

@@ -8,6 +8,7 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
+import { PerUser } from '#/common/utils/PerUser';
 import { replacing } from '#/common/utils/secondTap';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -39,6 +40,14 @@ import { deleteAudits, fetchAuditPage, pageOf, PAGE_SIZE, type AuditMessage } fr
 
 /** Tells users what became of the news that they have sent in. The newest message stands last, as in a talk. */
 export function AuditList({ bizContextId }: ScreenProps<'AuditList'>) {
+  return (
+    <PerUser>
+      <Messages bizContextId={bizContextId} />
+    </PerUser>
+  );
+}
+
+function Messages({ bizContextId }: Pick<ScreenProps<'AuditList'>, 'bizContextId'>) {
   const dispatch = useNewsDispatch();
   const [list, setList] = useState<ListState<AuditMessage>>(NEW_LIST);
   const { items, contentState, refreshState, footerState, ViewState } = list;

@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import { answer, categories, config, openHome, press } from '../testing/openHome';
 
@@ -56,6 +57,19 @@ test('whoever logs in sees the homes of their own organisation, from the first o
   await wait(1000);
   items = homesOf('学校', '食堂');
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  expect(screen.getByRole('button', { name: '学校' })).toBeOnTheScreen();
+});
+
+test('homes that were asked for before a log-in do not take the place of those after it', async () => {
+  const homesOf = (...titles: string[]) => ({ items: titles.map((title) => ({ title, scope_id: title })) });
+  const slow = later();
+  let homes: unknown = slow.promise;
+  const { host } = await openHome({ 'custom-news-page-tab': () => homes });
+  homes = homesOf('学校', '食堂');
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  slow.answer(homesOf('集团', '工会'));
   await wait(1000);
   expect(screen.getByRole('button', { name: '学校' })).toBeOnTheScreen();
 });

@@ -3,16 +3,16 @@ import { isGuestMode } from '#/host/user';
 import { ask } from '../api';
 import { scopeOfAudits } from '../audit/auditMessages';
 import { ActionTypes } from '../constants/ActionTypes';
-import type { NewsThunk } from './configureStore';
+import { forUser, type NewsThunk } from './configureStore';
 
 /** Counts the user's audit messages. A service that tells no number has none for them; a failure counts as 0. */
 export function getAuditInfo(bizContextId?: string): NewsThunk<Promise<void>> {
-  return async (dispatch) => {
+  return forUser(async (dispatch) => {
     dispatch({ type: ActionTypes.AUDIT_FETCH_ACTION, bizContextId });
     const count = await countMessages(bizContextId).catch(() => 0);
     if (count === undefined) dispatch({ type: ActionTypes.AUDIT_DISABLE, bizContextId });
     else dispatch({ type: ActionTypes.AUDIT_RECEIVE_ACTION, bizContextId, count });
-  };
+  });
 }
 
 const readMessages = answerOf(recordOf({ count: asNumber }), { count: undefined });

@@ -5,7 +5,7 @@ import { isGuestMode } from '#/host/user';
 import { ask } from '../api';
 import { getLink, getLinkWeb, getSourceId } from '../collect/links';
 import { ActionTypes } from '../constants/ActionTypes';
-import type { NewsThunk } from './configureStore';
+import { forUser, type NewsThunk } from './configureStore';
 
 const pathOf = (newsId: string) => addPathParams('favorites/{source}', '{source}', getSourceId(newsId));
 
@@ -13,7 +13,7 @@ const readAnswer = answerOf(recordOf({ is_favorite: asFlag }), { is_favorite: fa
 
 /** Finds out whether a news is a favourite of the user. */
 export function getCollectionInfo(newsId: string): NewsThunk<Promise<void>> {
-  return async (dispatch) => {
+  return forUser(async (dispatch) => {
     const { COLLECT_INFO_FETCH_ACTION, COLLECT_INFO_RECEIVE_ACTION, COLLECT_INFO_FAIL_ACTION } = ActionTypes;
     dispatch({ type: COLLECT_INFO_FETCH_ACTION, newsId, change: { collectionState: 'FETCHING' } });
     try {
@@ -23,7 +23,7 @@ export function getCollectionInfo(newsId: string): NewsThunk<Promise<void>> {
       DebugLog.log('getCollectionInfo error %o', error);
       dispatch({ type: COLLECT_INFO_FAIL_ACTION, newsId, change: { collectionState: 'UNKNOWN' } });
     }
-  };
+  });
 }
 
 async function stateOf(newsId: string) {

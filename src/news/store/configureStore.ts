@@ -14,3 +14,12 @@ export const configureStore = () => createStore(rootReducer, undefined, enhancer
 export const useNewsDispatch = useDispatch.withTypes<NewsDispatch>();
 export const useNewsSelector = useSelector.withTypes<NewsState>();
 export const useNewsStore = useStore.withTypes<ReturnType<typeof configureStore>>();
+
+/** Work in the name of one user: what it brings after a change of user is for nobody. */
+export function forUser<Result>(work: NewsThunk<Result>): NewsThunk<Result> {
+  return (dispatch, getState, extra) => {
+    const { userChanges } = getState();
+    const tell = (action: NewsAction) => (getState().userChanges === userChanges ? dispatch(action) : action);
+    return work(tell as NewsDispatch, getState, extra);
+  };
+}

@@ -4,7 +4,7 @@ import { answerOf, asFlag, asNumber, asText, listOf, recordOf } from '#/host/jso
 import { handleGuestMode } from '#/host/user';
 import { ask } from '../api';
 import { ActionTypes } from '../constants/ActionTypes';
-import type { NewsThunk } from './configureStore';
+import { forUser, type NewsThunk } from './configureStore';
 import type { CountAction, CountState } from './count';
 
 const readCounters = recordOf(
@@ -49,7 +49,7 @@ export function batchRequestCount(
 
 /** Brings the counts of a news up to date, and whether the user likes it. */
 export function requestCount(newsId: string, bizContextId?: string): NewsThunk<Promise<void>> {
-  return batchRequestCount([newsId], bizContextId, 'comment,praise,praised');
+  return forUser(batchRequestCount([newsId], bizContextId, 'comment,praise,praised'));
 }
 
 /** Has the user like a news. Tells whether that counts: a guest has to log in first. */

@@ -2,14 +2,14 @@ import { answerOf, recordOf } from '#/host/json';
 import { ask } from '../api';
 import { ActionTypes } from '../constants/ActionTypes';
 import { toCommonError } from '../list/CommonError';
-import type { NewsThunk } from './configureStore';
+import { forUser, type NewsThunk } from './configureStore';
 import { readMainPageTabs, type MainPageAction } from './mainPage';
 
 const readAnswer = answerOf(recordOf({ items: readMainPageTabs }, 'items'), { items: [] });
 
 /** Asks which news homes the user's organisation has. Where nobody tells, the page shows the user's own. */
 export function fetchScopeParam(bizContextId?: string): NewsThunk<Promise<void>> {
-  return async (dispatch) => {
+  return forUser(async (dispatch) => {
     dispatch({ type: ActionTypes.MAINPAGE_FETCHING });
     try {
       const path = 'views/filter/custom-news-page-tab';
@@ -19,7 +19,7 @@ export function fetchScopeParam(bizContextId?: string): NewsThunk<Promise<void>>
       dispatch(noNeedFetchMyPage());
       throw await toCommonError(failure, '获取mypage配置失败');
     }
-  };
+  });
 }
 
 /** The page has one home, and no service needs to be asked. */

@@ -17,6 +17,7 @@ async function openEditor(count: number, chosen: number, services = {}) {
   });
   const { toast } = host.QzInstances.tov_sys!;
   return {
+    host,
     lists,
     toast,
     saved: () =>
@@ -94,6 +95,14 @@ test('leaving an edited choice asks first, and leaves the home as it was', async
   act(() => confirm?.onPress?.());
   await wait(1000);
   expect([saved(), tabs()]).toEqual([[], expect.arrayContaining([expect.stringMatching(/^s1/)])]);
+});
+
+test('nobody goes on with the choice of another user', async () => {
+  const { host } = await openEditor(3, 2);
+  await press('栏目管理');
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  expect(screen.queryByText('我的栏目')).toBeNull();
 });
 
 test('a user can have 50 sections; a choice that cannot be saved says so', async () => {

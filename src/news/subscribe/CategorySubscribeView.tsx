@@ -67,6 +67,8 @@ function Editor({ index, bizContextId, navigator, home }: ScreenProps<'CategoryS
   };
   useEvent('CATEGORY_SUBSCRIBE_VIEW_GO_BACK', goBack);
   useBackKey(goBack);
+  // The next user has not chosen these.
+  useEvent('LOGIN_STATE_CHANGE', navigator.pop);
 
   const complete = () => {
     if (subscribed.length < 2) {
