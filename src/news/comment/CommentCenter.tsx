@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createLatest } from '#/common/utils/createLatest';
 import { useTimers } from '#/common/utils/useTimers';
 import { getUser } from '#/common/utils/useUser';
 import { Toast } from '#/common/views/widget/Toast';
@@ -44,7 +45,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   const userId = useCurrentUserId();
   const [commentSwitch, setCommentSwitch] = useState(props.commentSwitch);
   const [rbacValidate, setRbacValidate] = useState(true);
-  const questions = useRef(0);
+  const [begin] = useState(createLatest);
   // Who likes the news stands above the comments. They wait a moment for that, so that nothing jumps.
   const [isShown, setShown] = useState(false);
   const list = isShown ? held : NEW_LIST;
@@ -68,9 +69,9 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
     }
   };
   const askRight = async () => {
-    const question = ++questions.current;
+    const isLatest = begin();
     const isHeld = await validateRbac('comments').catch(() => false);
-    if (question === questions.current) setRbacValidate(isHeld);
+    if (isLatest()) setRbacValidate(isHeld);
     return isHeld;
   };
 

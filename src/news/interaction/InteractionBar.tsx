@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createLatest } from '#/common/utils/createLatest';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { CommentField } from '../comment/CommentField';
 import { useCommentText, type CommentInputHandle } from '../comment/useCommentText';
@@ -94,9 +95,9 @@ const UNKNOWN = { isShow: false, commentShow: true };
 function useVisibility(newsId: string) {
   const { shareEnable = false, praiseEnable = false } = useNewsSelector(({ config }) => config);
   const [visibility, setVisibility] = useState(UNKNOWN);
-  const questions = useRef(0);
+  const [begin] = useState(createLatest);
   const find = useCallback(async () => {
-    const question = ++questions.current;
+    const isLatest = begin();
     const ask = async () => {
       const commentShow = await validateRbac('comments');
       const mayInteract = praiseEnable && (await validateRbac('interactions'));
@@ -104,9 +105,9 @@ function useVisibility(newsId: string) {
     };
     const answer = await ask().catch(() => UNKNOWN);
     // After a log-in, what a guest may do can still be on its way.
-    if (question === questions.current) setVisibility(answer);
+    if (isLatest()) setVisibility(answer);
     emit(EventType.INTERACTION_BAR_READY, newsId);
-  }, [newsId, shareEnable, praiseEnable]);
+  }, [begin, newsId, shareEnable, praiseEnable]);
   useEffect(() => void find(), [find]);
   useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
     if (isLoggedIn) void find();
