@@ -108,8 +108,6 @@ test.each([
   ['cmp://a/学?b=%25', 'cmp://a/%E5%AD%A6?b=%2525'],
   ['cmp://a/学?encode=yes', 'cmp://a/学?encode=yes'],
   ['https://a/?q=学', 'https://a/?q=%E5%AD%A6'],
-  // Who signs would take it for a page of "a", and it opens one of "b".
-  ['https://a\\@b/?auth={auth}', 'https://a%5C@b/?auth=%7Bauth%7D'],
 ])('the link %s opens as %s', async (link, opened) => {
   expect(await tapLink(link)).toBe(opened);
   expect(getMACContent).not.toHaveBeenCalled();
@@ -131,8 +129,6 @@ test.each([
     'https://a/学?x=1',
     `https://a/%E5%AD%A6?_SSO_Authorization=${AUTH}&x=1`,
   ],
-  // Else the place that opens could use it for another one.
-  ['https://a?__mac={mac}@b/c', 'https://a?__mac=%7Bmac%7D@b/c', `https://a?__mac=${MAC_IN_BASE64}@b/c`],
   [
     'https://a/?token={auth}&auth={auth}',
     'https://a/?token={auth}',
@@ -142,6 +138,26 @@ test.each([
   expect(await tapLink(link)).toBe(opened);
   expect(getMACContent.mock.calls.map(([request]) => request)).toEqual([{ url: signed, method: 'GET' }]);
   expect(JSON.stringify([log.mock.calls, trigger.mock.calls])).not.toMatch(/nonce|TUFD/);
+});
+
+test.each([
+  'https://evil?__mac={mac}@company/users/me',
+  'https://company?__mac={mac}@evil/users/me',
+  'https://company.co?__mac={mac}m/users/me',
+  'https://company.co?auth={auth}m/users/me',
+  'https://company.co&__mac={mac}m/users/me?__mac={mac}',
+  'https://company\\x@evil/../users/me?auth={auth}',
+  'https://company@evil/users/me?auth={auth}',
+  'https://evil/{auth}/../users/me?auth={auth}',
+])('the link %s takes no signature to another place than it is for', async (link) => {
+  const opened = await tapLink(link);
+  const placeOf = (address = '') => {
+    const { host, pathname } = new URL(address);
+    return host + pathname;
+  };
+  const signed = getMACContent.mock.calls.map(([{ url }]) => placeOf(url));
+  const isSigned = /nonce|TUFD/.test(opened ?? '');
+  expect(signed).toEqual(isSigned ? [placeOf(opened)] : []);
 });
 
 test('a link that nobody signs or knows', async () => {
