@@ -87,6 +87,21 @@ test('the last list stands in for a service that fails; without one the page can
   expect(screen.getByText('没有数据')).toBeOnTheScreen();
 });
 
+test("with another app's key in its address a page neither leaves its list behind nor finds one's own", async () => {
+  const foreign = { app_key: 'other' };
+  await open({ [LIST]: [200, list('their', 'channels')] }, foreign);
+  expect(tab('THEIR')).toBeOnTheScreen();
+  screen.unmount();
+  await open({});
+  expect(screen.getByText('重试')).toBeOnTheScreen();
+  screen.unmount();
+
+  await open({ [LIST]: [200, list('a', 'b')] });
+  screen.unmount();
+  await open({}, foreign);
+  expect(screen.getByText('重试')).toBeOnTheScreen();
+});
+
 test('the last list never takes the place of the fresh one', async () => {
   let find: (stored: string) => void = () => {};
   jest.spyOn(AsyncStorage, 'getItem').mockReturnValueOnce(new Promise((resolve) => (find = resolve)));

@@ -17,6 +17,8 @@ import {
   readMessages,
   readRulePage,
   readSections,
+  readTagNode,
+  readTagTree,
   type Channel,
   type ChannelMessage,
   type Page,
@@ -33,9 +35,7 @@ import {
   getPreviewServiceConfig,
   getRecommendServiceConfig,
   getResmallServiceConfig,
-} from './store/configActions';
-import { readTagNode, readTagTree } from './store/readTagNode';
-import type { ResourceKind } from './store/resourceList';
+} from './request/serviceAddresses';
 
 /* What the channel asks its services. */
 
@@ -121,6 +121,9 @@ function prepare(section: Section): Section {
 function withAddress<Item extends object>(item: Item) {
   return { ...item, catMobileUrl: preparedAddress(readResource(item)) };
 }
+
+/** The lists of resources: a channel's own, those of all channels, and that of a content library. */
+export type ResourceKind = 'channel' | 'pool' | 'library';
 
 const TAGS_PATH = {
   channel: Api.GET_CHANNEL_TAGS,

@@ -2,6 +2,7 @@ import { asNumber, asText, asTextOrNumber, isRecord, listOf, recordOf, type Read
 import type { Id } from '#/common/utils/isSameId';
 import type { Pages } from '#/common/utils/withPage';
 import { readResource, type CardTempItem, type ResourceItem } from '#/learningcard/records';
+import type { TagNode } from '#/tag/records';
 
 /*
  * What the channel service tells of channels, their sections and the tags to filter by, and the copies of it that the
@@ -11,6 +12,12 @@ import { readResource, type CardTempItem, type ResourceItem } from '#/learningca
 /** 1 and 0 stand for true and false. */
 const asFlag = (value: unknown): boolean | undefined =>
   value === undefined || value === null ? undefined : value === true || asNumber(value) === 1;
+
+/** How many stand side by side. What no window has room for says nothing. */
+function asColumns(value: unknown): number | undefined {
+  const columns = asNumber(value);
+  return columns !== undefined && columns <= 20 ? columns : undefined;
+}
 
 /** One tab of the channel index. */
 const readChannel = recordOf(
@@ -115,7 +122,7 @@ const readMobileDisplay = recordOf({
   display_type: asNumber,
   display_num: asNumber,
   row_num: asNumber,
-  column_num: asNumber,
+  column_num: asColumns,
   show_num: asNumber,
   /** 2: three cards at a time, with a button for the next three. */
   card_type: asNumber,
@@ -125,7 +132,7 @@ const readMobileDisplay = recordOf({
 const readSectionDisplay = recordOf({
   title: asText,
   is_title_show: asFlag,
-  column_num: asNumber,
+  column_num: asColumns,
   row_num: asNumber,
   display_type: asNumber,
   show_type: asNumber,
@@ -185,6 +192,26 @@ const readMallTop = recordOf({
   ),
 });
 
+/** A tag with all below it, as a service tells it. What has no id is none. */
+export const readTagNode: (value: unknown) => TagNode | undefined = recordOf(
+  {
+    id: asTextOrNumber,
+    title: asText,
+    children: (value: unknown) => listOf(readTagNode)(value),
+    parent_id: asTextOrNumber,
+    filter_mode: asNumber,
+    custom_type: asText,
+    code: asTextOrNumber,
+    next_level_name: asText,
+  },
+  'id',
+);
+
+/** The root of a tree only holds the groups, and may come without an id. */
+export function readTagTree(value: unknown): TagNode | undefined {
+  return readTagNode(isRecord(value) && 'children' in value ? { ...value, id: value.id ?? '' } : value);
+}
+
 export const readChannels = listOf(readChannel);
 export const readSections = listOf(readSection);
 export const readMessages = listOf(readMessage);
@@ -236,10 +263,45 @@ export interface LoadedPages<Item> extends Page<Item>, Pages<Item> {
 /** Resources as their cards draw them. */
 export type ResourcePage = Page<CardTempItem>;
 
-/** The copy of such a page: the card engine has given its cards their form. */
-export const readResourcePage = pageOf((card): CardTempItem | undefined =>
-  isRecord(card) ? card : undefined,
-);
+const TEMPLATES = ['TempB', 'TempC', 'TempD', 'TempE'] as const;
+
+const readCardFields = recordOf({
+  temp: (value: unknown) => TEMPLATES.find((template) => template === value),
+  unitId: asText,
+  resType: asText,
+  type: asText,
+  label01: asText,
+  label02: asText,
+  label03: asText,
+  label04: asText,
+  label05: asText,
+  label06: asText,
+  label07: asText,
+  label08: asText,
+  label09: asText,
+  label10: asText,
+  label11: asText,
+  label12: asText,
+  label13: asText,
+  label14: asText,
+  label15: asText,
+  label16: asText,
+  label17: asText,
+  image01: asText,
+  image02: asText,
+  image03: asText,
+  image04: asText,
+  mobileUrl: asText,
+  mobileUrl2: asText,
+  object: (value: unknown) => (isRecord(value) ? readResource(value) : undefined),
+} satisfies Record<Exclude<keyof CardTempItem, 'time_status' | 'start_time' | 'end_time'>, unknown>);
+
+/** The copy of such a page. The card engine has given its cards their form, maybe that of an earlier app. */
+export const readResourcePage = pageOf((value): CardTempItem | undefined => {
+  const { time_status, start_time, end_time } = readResource(value);
+  const card = readCardFields(value);
+  return card && { ...card, time_status, start_time, end_time };
+});
 
 /** What a rule has chosen, be it recommended or announced. */
 export const readRulePage = pageOf(readWindowItem);

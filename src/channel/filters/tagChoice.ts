@@ -2,7 +2,7 @@ import { forget, readStored, keep } from '#/common/utils/storage';
 import type { Id } from '#/common/utils/isSameId';
 import { asNumber, asTextOrNumber, listOf, recordOf } from '#/host/json';
 import type { CatalogFilter, TagNode } from '#/tag/records';
-import { readTagNode } from '../store/readTagNode';
+import { readTagNode } from '../records';
 
 /* What the user of an X page has chosen stays on the phone, under each id by which the page may open again. */
 

@@ -216,6 +216,25 @@ test('no further page follows the copy of the first one, which the fresh one is 
   expect(listed()).toBe('2 #0-24');
 });
 
+test('a copy that an older app has left in another form shows as far as it can be read', async () => {
+  await open();
+  screen.unmount();
+  const key = 'channel-resources-czh-CN';
+  const copy = JSON.parse((await AsyncStorage.getItem(key)) ?? '');
+  Object.assign(copy.items[0], { temp: 7, label02: { html: '' }, object: [] });
+  await AsyncStorage.setItem(key, JSON.stringify(copy));
+  await open({});
+  expect(listed()).toBe('2 #0-9');
+  expect(screen.getByText('2 #0')).toBeOnTheScreen();
+});
+
+test('icons in more columns than any window has stand in the usual ones', async () => {
+  const display = { display_type: 2, column_num: 1e10 };
+  const icons = { id: 1, type: 3, section_data_list: [{ title: '图标' }], setting: { display } };
+  await open({ '/sections': [200, [icons]] });
+  expect(screen.getByLabelText('图标按钮')).toBeOnTheScreen();
+});
+
 test('a search turns the sign of an iPhone only at the top of the list: elsewhere that would move it', async () => {
   await open();
   fakeServices({ ...SERVICES, '/resources': [200, new Promise(() => {})] });

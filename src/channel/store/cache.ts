@@ -1,4 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { keep, readStored } from '#/common/utils/storage';
+import { pageParams } from '#/host/pageUri';
 
 /** Beginnings of the keys under which the channel stores what the services answered. */
 export const CacheTag = {
@@ -16,4 +18,15 @@ export const CacheTag = {
 export async function getCache(key: string): Promise<unknown> {
   const text = await AsyncStorage.getItem(key);
   return text === null ? null : JSON.parse(text);
+}
+
+/** The names of copies do not tell whose channels they are of. With the key of another app a page has none. */
+const hasCopies = () => !pageParams().app_key;
+
+export async function readCopy(key: string): Promise<unknown> {
+  return hasCopies() ? readStored(key) : undefined;
+}
+
+export async function keepCopy(key: string, value: unknown): Promise<void> {
+  if (hasCopies()) await keep(key, value);
 }

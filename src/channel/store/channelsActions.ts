@@ -1,10 +1,9 @@
 import type { ThunkAction } from 'redux-thunk';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { readStored, keep } from '#/common/utils/storage';
 import { requestChannels, type ChannelsRequest } from '../api';
 import { readChannels, type Channel } from '../records';
 import { ActionTypes } from './ActionTypes';
-import { CacheTag } from './cache';
+import { CacheTag, keepCopy, readCopy } from './cache';
 import type { ChannelsAction, ChannelsState } from './channels';
 import { LoadState, type LoadStateValue } from './LoadState';
 import { nextRequest } from './PageAction';
@@ -72,10 +71,10 @@ export function refreshChannels(request: ChannelsRequest): ListAction {
 function take(fresh: readonly Channel[], asked: number, { roleTag }: ChannelsRequest): ListAction {
   return async (dispatch, getState) => {
     dispatch({ ...channelsByLocal(fresh), request: asked });
-    if (getState().request === asked) await keep(cacheKey(roleTag), fresh);
+    if (getState().request === asked) await keepCopy(cacheKey(roleTag), fresh);
   };
 }
 
 async function readCached(roleTag: string): Promise<readonly Channel[] | undefined> {
-  return readChannels(await readStored(cacheKey(roleTag)));
+  return readChannels(await readCopy(cacheKey(roleTag)));
 }

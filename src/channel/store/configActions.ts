@@ -120,19 +120,9 @@ export const getElearningComponentConfigs = () =>
     receiveComponentConfig({}, LOAD_FAIL),
   );
 
-/* Single values, asked for afresh each time. */
+/* For other packages: single values, asked for afresh each time. */
 
 export const getComponentConfig = () => askComponentConfig(COMPONENT_ID);
-
-const serviceAddress = (key: string) => async () => (await getServiceConfig(COMPONENT_ID, key))[key];
-
-export const getRecommendServiceConfig = serviceAddress('erecommend_host');
-export const getPreviewServiceConfig = serviceAddress('preview_host');
-export const getResmallServiceConfig = serviceAddress('resmall_host');
-
-/* For other packages. */
-
-export const getContentServiceConfig = serviceAddress('content_host');
 
 export const getElearningConfigs = async () => (await getComponentConfig())?.page_id;
 

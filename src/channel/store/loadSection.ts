@@ -7,16 +7,16 @@ import {
   requestRecommended,
   requestResources,
   requestTags,
+  type ResourceKind,
 } from '../api';
 import * as Constants from '../constants/Constants';
 import { markDays } from '../markDays';
-import { readResourcePage, type Section } from '../records';
+import { readResourcePage, readTagTree, type Section } from '../records';
 import { Api } from '../request/Api';
 import type { Delivery } from './createDelivery';
 import type { Id } from '#/common/utils/isSameId';
 import { isOfWeek, narrowToWeek } from './narrowToWeek';
-import { readTagTree } from './readTagNode';
-import { resourceKeys, type ResourceKind } from './resourceList';
+import { resourceKeys } from './resourceList';
 import { activeRule, isNewCard, previewSize, recommendSizes } from './sectionRule';
 import type { SectionsRequest } from './SectionsRequest';
 import { mergeSectionQuery, pickDefaultCatalog, tagIdsToCatalog } from './shapeQuery';

@@ -1,4 +1,5 @@
 import type { Id } from '#/common/utils/isSameId';
+import type { ResourceKind } from '../api';
 import {
   SECTION_TYPE_ALL_RESOURCE,
   SECTION_TYPE_CHANNEL_RESOURCE,
@@ -8,9 +9,6 @@ import type { Section } from '../records';
 import { CacheTag } from './cache';
 
 /* The lists of resources that sections show, and where the phone keeps their copies. */
-
-/** A channel's own resources, those of all channels, or those of a content library. */
-export type ResourceKind = 'channel' | 'pool' | 'library';
 
 /** Which kind a section lists; nothing for a section without such a list. */
 export function resourceKind({ type }: Section): ResourceKind | undefined {

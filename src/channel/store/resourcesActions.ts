@@ -1,17 +1,17 @@
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { keep } from '#/common/utils/storage';
 import type { Id } from '#/common/utils/isSameId';
 import { Toast } from '#/common/views/widget/Toast';
-import { requestResources, type ServiceAccess } from '../api';
+import { requestResources, type ResourceKind, type ServiceAccess } from '../api';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import { LangComponent } from '../texts';
 import { ActionTypes } from './ActionTypes';
+import { keepCopy } from './cache';
 import type { ChannelPageState } from './channelPage';
 import { LoadState } from './LoadState';
 import { narrowToWeek } from './narrowToWeek';
 import { nextRequest, type PageAction } from './PageAction';
-import { resourceKeys, type ResourceKind } from './resourceList';
+import { resourceKeys } from './resourceList';
 import { tagIdsToCatalog } from './shapeQuery';
 
 export interface ResourcesRequest extends ServiceAccess {
@@ -78,7 +78,7 @@ export function resources(request: ResourcesRequest) {
         isFirstPage,
       });
       if (isFirstPage && cacheSuffix) {
-        void keep(resourceKeys(kind, pageId, cacheSuffix).resources, resources);
+        void keepCopy(resourceKeys(kind, pageId, cacheSuffix).resources, resources);
       }
     } catch (error) {
       DebugLog.log('error-->resources', String(error));

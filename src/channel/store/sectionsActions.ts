@@ -1,19 +1,17 @@
 import partition from 'lodash/partition';
 import type { Dispatch } from 'redux';
 import { DebugLog } from '#/common/utils/DebugLog';
-import { readStored, keep } from '#/common/utils/storage';
 import { requestSections } from '../api';
 import * as Constants from '../constants/Constants';
 import { SORT_TYPE_RECOMMEND, TIME_STATUS_ING, type ResourceQuery } from '../constants/ResourceQueryVo';
-import { readMallTops, readResourcePage, readSections, type Section } from '../records';
+import { readMallTops, readResourcePage, readSections, readTagTree, type Section } from '../records';
 import { ActionTypes } from './ActionTypes';
-import { CacheTag } from './cache';
+import { CacheTag, keepCopy, readCopy } from './cache';
 import type { ChannelPageState } from './channelPage';
 import { createDelivery, type Delivery } from './createDelivery';
 import { loadSection, mallKey, type Copies, type SectionLoad } from './loadSection';
 import { LoadState } from './LoadState';
 import { CACHED, nextRequest, type PageAction } from './PageAction';
-import { readTagTree } from './readTagNode';
 import { resourceKeys, resourceKind } from './resourceList';
 import type { SectionsCopy, SectionsRequest } from './SectionsRequest';
 import { unlessGone } from './shapeQuery';
@@ -45,9 +43,9 @@ export function sections(request: SectionsRequest): SectionsAction {
     // What the page shows is better than its copy: when a reload fails, it stays, and the page can tell.
     const isReload = !cacheFirst && getState().sections.sections !== undefined;
     const copies: Copies = {
-      readCopy: isReload ? () => Promise.resolve(undefined) : readStored,
+      readCopy: isReload ? () => Promise.resolve(undefined) : readCopy,
       storeCopy: (key, value) => {
-        if (!isOvertaken()) void keep(key, value);
+        if (!isOvertaken()) void keepCopy(key, value);
       },
     };
     if (!cacheFirst) dispatch(loading(asked, query));
@@ -101,7 +99,7 @@ export function sectionsCache(copy: SectionsCopy): SectionsAction {
   return async (dispatch) => {
     const { libraryId, query } = copy;
     const delivery = createDelivery(dispatch, CACHED, query);
-    const stored = libraryId ? [librarySection(copy)] : readSections(await readStored(sectionsKey(copy)));
+    const stored = libraryId ? [librarySection(copy)] : readSections(await readCopy(sectionsKey(copy)));
     // A library is nothing but its resources: it loads until they are there.
     if (!stored || libraryId) dispatch(loading(CACHED, query));
     if (!stored) return;
@@ -124,12 +122,12 @@ async function replay(section: Section, copy: SectionsCopy, delivery: Delivery):
     const { is_tag_show, is_catalog_show } = section.setting?.display ?? {};
     const keys = resourceKeys(kind, pageId, copy.cacheSuffix);
     const [resources, tags] = await Promise.all([
-      readStored(keys.resources).then(readResourcePage),
-      is_tag_show || is_catalog_show ? readStored(keys.tags).then(readTagTree) : undefined,
+      readCopy(keys.resources).then(readResourcePage),
+      is_tag_show || is_catalog_show ? readCopy(keys.tags).then(readTagTree) : undefined,
     ]);
     if (resources) delivery.addResources(resources, tags);
   } else if (section.type === Constants.SECTION_TYPE_QZR) {
-    const resmallData = readMallTops(await readStored(mallKey(pageId)));
+    const resmallData = readMallTops(await readCopy(mallKey(pageId)));
     if (resmallData?.length) delivery.add(section, { resmallData });
   }
 }

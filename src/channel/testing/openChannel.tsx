@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
 import { createScreen } from '#/common/route/createScreen';
 import { fakeHost, type FakeHostParts } from '#/host/testing/fakeHost';
 import { App } from '../App';
@@ -11,8 +12,9 @@ export function openChannel(
   params: Record<string, string> = {},
   { QzInstances, ...parts }: FakeHostParts = {},
 ) {
+  NativeModules.AppKeyModule = { getKey: () => Promise.resolve({ appKey: 'k3y' }) };
   const host = fakeHost({
-    PageUri: { _jol_page_name: page, _jol_page_param: { app_key: 'k3y', ...params } },
+    PageUri: { _jol_page_name: page, _jol_page_param: params },
     ...parts,
     QzInstances: {
       ...QzInstances,
