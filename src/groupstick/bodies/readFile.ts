@@ -1,4 +1,4 @@
-import { withoutTurns } from '#/common/utils/withoutTurns';
+import { plainFileName } from '#/common/utils/plainFileName';
 import { FOLDER } from '../downloads';
 import type { IMGSMessage } from '../messages';
 import { oncePer } from '../oncePer';
@@ -12,6 +12,6 @@ export const readFile = oncePer(({ content }: IMGSMessage) => {
   const localName = `${md5}.${fileExt}`;
   // Whoever sent the message wrote it: it may lead to no other folder.
   if (/[/\\]|^\.+$/.test(localName)) return undefined;
-  const fileName = withoutTurns(name);
+  const fileName = plainFileName(name);
   return { fileName, fileExt, filePath: FOLDER + localName, fileSize: size, fileDentryID: src };
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { format } from '#/common/utils/textTable';
-import { withoutTurns } from '#/common/utils/withoutTurns';
+import { plainFileName } from '#/common/utils/plainFileName';
 import { getUrlForDentryId } from '#/host/files';
 import { asNumber, asText, listOf, recordOf } from '#/host/json';
 import { getServiceConfig } from '#/host/kitestack';
@@ -18,7 +18,7 @@ const readAttachment = recordOf(
   // An empty name would be a line that nobody can tap.
   {
     dentry_id: asText,
-    name: (value: unknown) => withoutTurns(asText(value) ?? '') || texts.photosNewsDetail.newsFile,
+    name: (value: unknown) => plainFileName(asText(value) ?? '') || texts.photosNewsDetail.newsFile,
   },
   'dentry_id',
 );

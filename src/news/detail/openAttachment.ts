@@ -1,4 +1,4 @@
-import { withoutTurns } from '#/common/utils/withoutTurns';
+import { plainFileName } from '#/common/utils/plainFileName';
 import { RouteName } from '../constants/RouteName';
 import type { NewsNavigator } from '../navigator';
 import { texts } from '../texts';
@@ -14,6 +14,6 @@ export function openAttachment(
     routeName: RouteName.NewsDetailFile,
     text: texts.navBarTitleList.newsDetail,
     // Links in an article bring names of their own.
-    passProps: { dentryId, name: withoutTurns(name), bizContextId },
+    passProps: { dentryId, name: plainFileName(name), bizContextId },
   });
 }
