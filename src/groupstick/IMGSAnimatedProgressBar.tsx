@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ProgressBar } from '#/common/views/widget/progressbar/ProgressBar';
-import { useDownloadProgress } from './downloads';
+import { useDownloadProgress, type NamedFile } from './downloads';
 
 /** Fills the row of a file behind its texts while the file is on its way. */
-export function IMGSAnimatedProgressBar({ filePath }: { filePath: string }) {
-  const progress = useDownloadProgress(filePath);
+export function IMGSAnimatedProgressBar({ file }: { file: NamedFile }) {
+  const progress = useDownloadProgress(file);
   if (progress === undefined) return null;
   return (
     <ProgressBar

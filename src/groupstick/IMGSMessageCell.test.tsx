@@ -5,7 +5,7 @@ import { fakeHost, openedPages } from '#/host/testing/fakeHost';
 import HostText from './bodies/IMCGroupStickRichTextNativeComponent';
 import { readFile } from './bodies/readFile';
 import { IMGSMessageCell } from './IMGSMessageCell';
-import { messageWithData } from './messages';
+import { messageWithData } from './records';
 
 const PIN_TIME = '2020-01-02 03:04';
 
@@ -45,6 +45,9 @@ async function draw(content_type: string, content: string, sender_id?: string | 
 
 const DEPTH = '<b>'.repeat(3000) + '</b>'.repeat(3000);
 
+/** One sign less than is drawn of a message. */
+const LONG = '字'.repeat(19_999);
+
 test.each([
   ['a title with depths', 'link/xml', `<link><title>标题${DEPTH}</title></link>`, '标题'],
   ['depths without end', 'link/xml', `<link>${'<b>'.repeat(100_000)}`, PIN_TIME],
@@ -61,6 +64,8 @@ test.each([
     '工资单gpj.apk',
   ],
   ['half a file', 'file/xml', '<file name="a', PIN_TIME],
+  ['more text than anybody reads', 'text/plain', `${LONG}😀${LONG}`, `${LONG}…`],
+  ['more marked-up text', 'rich/xml', `<b>头</b>${LONG.slice(1)}😀<b>${LONG}</b>`, `${LONG.slice(1)}…`],
 ])('a row stands whatever its message holds: %s', async (_name, type, content, text) => {
   await draw(type, content);
   expect(screen.getByText(text)).toBeOnTheScreen();

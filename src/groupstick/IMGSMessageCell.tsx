@@ -17,7 +17,7 @@ import { IMGSAnimatedProgressBar } from './IMGSAnimatedProgressBar';
 import { IMGSCheckImage } from './IMGSCheckImage';
 import { IMGSMessageStickHeader } from './IMGSMessageStickHeader';
 import { IMGSNameLabel } from './IMGSNameLabel';
-import { IMGSMessageType, type DrawnType, type IMGSMessage } from './messages';
+import { IMGSMessageType, type DrawnType, type IMGSMessage } from './records';
 import { texts } from './texts';
 import { sendTime, stickTime } from './times';
 
@@ -61,7 +61,7 @@ export const IMGSMessageCell = memo(function IMGSMessageCell({
   const canDelete = pageParams().allowCancelStick !== 'false';
   const sender = parseInt(String(sender_id), 10);
   const senderId = sender > 0 && sender < FIRST_OF_SERVICES ? String(sender_id) : undefined;
-  const filePath = type === IMGSMessageType.file ? readFile(message)?.filePath : undefined;
+  const file = type === IMGSMessageType.file ? readFile(message) : undefined;
   const choose = () => changeSelectStatus(message);
   const Body = BODIES[type];
   return (
@@ -80,7 +80,7 @@ export const IMGSMessageCell = memo(function IMGSMessageCell({
           // Without it the end of a long press would count as a press, and choose the row.
           onLongPress={canDelete ? enableEdit : undefined}
         >
-          {filePath ? <IMGSAnimatedProgressBar filePath={filePath} /> : null}
+          {file ? <IMGSAnimatedProgressBar file={file} /> : null}
           <IMGSMessageStickHeader uid={uid} stickTime={stickTime(create_time)} />
           {senderId ? (
             <View accessible={isIOS()} style={styles.sender}>

@@ -2,7 +2,7 @@ import { FlatList } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { slowServices } from '#/common/testing/slowServices';
 import { wait } from '#/common/testing/wait';
-import { fakeHost } from '#/host/testing/fakeHost';
+import { fakeHost, toasts } from '#/host/testing/fakeHost';
 import { IMGSMessageList } from './IMGSMessageList';
 
 jest.mock('#/host/lang', () => ({
@@ -85,18 +85,27 @@ test('a list that did not load is not called empty, and a log-in loads it anew',
   expect(shown()).toEqual(['a']);
 });
 
-test('the next user sees no pins of the one before, also when the service refuses, and a guest none', async () => {
+test('with a change of user the list begins anew, and nothing is heard of what the one before has asked for', async () => {
   const { host, answer } = await open('ab');
+  fireEvent(screen.getByText('a'), 'longPress');
+  fireEvent.press(screen.getAllByRole('checkbox')[0]);
+  fireEvent.press(screen.getByText('取消所选'));
+  await pull();
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
   await wait();
   expect(shown()).toEqual([]);
-  await answer('GET');
-  expect(shown()).toEqual([]);
-  fireEvent.press(screen.getByText('重试'));
-  await wait();
+  expect(screen.queryByText('取消所选')).toBeNull();
+  await answer('POST', { code: 200 });
+  await answer('GET', pageOf('ab'));
+  expect([shown(), toasts()]).toEqual([[], []]);
   await answer('GET', pageOf('c'));
+  expect(shown()).toEqual(['c']);
+
   act(() => host.EventCenter.trigger('uc_on_logout_success', ''));
   expect(shown()).toEqual([]);
+  await wait();
+  await answer('GET');
+  expect(screen.getByText('获取失败')).toBeOnTheScreen();
 });
 
 test('what was chosen and has left the list is not un-pinned with the rest', async () => {

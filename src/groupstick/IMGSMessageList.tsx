@@ -1,46 +1,17 @@
 import { isValidElement } from 'react';
-import { StyleSheet, TouchableHighlight, View } from 'react-native';
-import { replacing } from '#/common/utils/secondTap';
-import { QZText } from '#/common/views/QZText';
-import * as FontSize from '#/common/views/base/FontSize';
-import * as StaticColor from '#/common/views/base/StaticColor';
-import { Toast } from '#/common/views/widget/Toast';
+import { PerUser } from '#/common/utils/PerUser';
 import { closeHostPage } from '#/host/kitestack';
-import { isOnline, watchOnline } from '#/host/network';
-import { pageParams } from '#/host/pageUri';
-import { listenToLogIn } from '#/host/user';
 import { BackButton } from '#/navigator/BackButton';
-import { NavigatorItem } from '#/navigator/NavigatorItem';
 import { QZNavigatorScreen } from '#/navigator/QZNavigatorScreen';
-import type { NavigationOptionsFunction, ScreenProps } from '#/navigator/types';
-import { UIConfig } from '#/skin/UIConfig';
-import { cancelStickMessages, fetchGroupStickMessages } from './api';
+import type { NavigationOptionsFunction } from '#/navigator/types';
 import { followDownloads } from './downloads';
-import { Selection } from './IMGSCheckImage';
-import type { RowActions } from './IMGSMessageCell';
-import { IMGSProgressHUD } from './IMGSProgressHUD';
-import { NO_PINS, withPins, without, type Page, type Pins } from './pins';
-import { PinnedRows, type Loading } from './PinnedRows';
+import { PinnedMessages } from './PinnedMessages';
 import { texts } from './texts';
-
-interface State {
-  pins: Pins;
-  loading?: Loading;
-  /** What the user was told when the last load failed. */
-  failure?: string;
-  isEdit: boolean;
-  /** The ids of the chosen messages. */
-  selected: readonly string[];
-  isBusy: boolean;
-}
-
-/** Until the connection is known the first page counts as on its way. */
-const START: State = { pins: NO_PINS, loading: 'refresh', isEdit: false, selected: [], isBusy: false };
 
 const closeButton = <BackButton onPress={closeHostPage} />;
 
-/** The pinned messages of a conversation. They are un-pinned one by one, or several at once in the edit mode. */
-export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
+/** The screen with the pinned messages of a conversation, of which the next user may be no member. */
+export class IMGSMessageList extends QZNavigatorScreen {
   static override screenName = 'IMGSMessageList';
 
   static override qzNavigationOptions: NavigationOptionsFunction = ({ navigation }) => {
@@ -51,160 +22,24 @@ export class IMGSMessageList extends QZNavigatorScreen<ScreenProps, State> {
     };
   };
 
-  override state = START;
-
-  private stops: readonly (() => void)[] = [];
-  /** Un-pinned since the list was last asked for from its beginning: the answer may still have them. */
-  private unpinned: readonly string[] = [];
-  /** An answer to an earlier request would put an older list over a newer one. */
-  private lastAsked?: Promise<Page | undefined>;
+  private stopFollowing?: () => void;
 
   override componentDidMount() {
-    this.stops = [
-      watchOnline(this.hearOfConnection),
-      listenToLogIn((isLoggedIn) => {
-        // The next user may have no part in the conversation.
-        this.lastAsked = undefined;
-        if (isLoggedIn) this.setState({ ...START, failure: undefined }, () => void this.load('refresh'));
-        else this.setState({ ...START, loading: undefined, failure: texts.messageList.fetchMessagesFailed });
-      }),
-      followDownloads(),
-    ];
-  }
-
-  override componentDidUpdate(_props: ScreenProps, before: State) {
-    const { isEdit } = this.state;
-    if (isEdit === before.isEdit) return;
-    this.props.navigation.setParams({ headerLeft: isEdit ? this.cancelButton : closeButton });
+    this.stopFollowing = followDownloads();
   }
 
   override componentWillUnmount() {
-    this.stops.forEach((stop) => stop());
+    this.stopFollowing?.();
   }
 
-  private hearOfConnection = (online: boolean) => {
-    if (!online) this.fail(texts.util.networkError);
-    else if (this.state.pins.items.length === 0) void this.fetch('refresh');
-    // A next page that did not come is asked for again, as after any other change of the list.
-    else this.show((pins) => ({ ...pins }));
-  };
-
-  private fail(failure: string) {
-    this.setState({ loading: undefined, failure });
-    Toast.show(failure);
-  }
-
-  private load = async (what: Loading) => {
-    this.setState({ loading: what });
-    if (await isOnline()) await this.fetch(what);
-    else this.fail(texts.util.networkError);
-  };
-
-  private async fetch(what: Loading) {
-    this.setState({ loading: what });
-    if (what === 'refresh') this.unpinned = [];
-    const offset = what === 'refresh' ? 0 : this.state.pins.taken;
-    const asked = fetchGroupStickMessages(pageParams().convid ?? '', offset);
-    this.lastAsked = asked;
-    const page = await asked;
-    if (this.lastAsked !== asked) return;
-    if (!page) return this.fail(texts.messageList.fetchMessagesFailed);
-    this.show((pins) => without(withPins(pins, offset, page), this.unpinned));
-    this.setState({ loading: undefined });
-  }
-
-  /** What has left the list is no longer chosen. Where nothing is left, nothing can be. */
-  private show(change: (pins: Pins) => Pins) {
-    this.setState((before) => {
-      const pins = change(before.pins);
-      const ids = new Set(pins.items.map(({ conv_msg_id }) => conv_msg_id));
-      const selected = before.selected.filter((id) => ids.has(id));
-      return { ...before, pins, selected, failure: undefined, isEdit: before.isEdit && ids.size > 0 };
-    });
-  }
-
-  private cancelStick = async (ids: readonly string[]) => {
-    if (ids.length === 0) return Toast.show(texts.messageList.pleaseChooseMessage);
-    if (!(await isOnline())) return Toast.show(texts.util.networkError);
-    const isDone = await this.whileBusy(cancelStickMessages(pageParams().convid ?? '', ids));
-    if (!isDone) return Toast.show(texts.messageList.cancelStickFailed);
-    this.unpinned = [...this.unpinned, ...ids];
-    this.setState({ selected: [] });
-    this.show((pins) => without(pins, ids));
-    Toast.show(texts.messageList.cancelStickSuccess);
-  };
-
-  private whileBusy: RowActions['whileBusy'] = async (work) => {
-    this.setState({ isBusy: true });
-    try {
-      return await work;
-    } finally {
-      this.setState({ isBusy: false });
-    }
-  };
-
-  private readonly actions: RowActions = {
-    enableEdit: () => this.setState({ isEdit: true }),
-    changeSelectStatus: ({ conv_msg_id: id }) =>
-      this.setState(({ selected }) => ({
-        selected: selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id],
-      })),
-    deleteMessage: ({ conv_msg_id }) => void this.cancelStick([conv_msg_id]),
-    whileBusy: this.whileBusy,
-  };
-
-  private readonly cancelButton = (
-    <NavigatorItem
-      title={texts.util.cancel}
-      tintColor={StaticColor.COLOR3}
-      style={{ item: styles.cancel, title: styles.cancelText }}
-      callback={() => this.setState({ isEdit: false, selected: [] })}
-    />
-  );
+  private readonly showInHeader = (headerLeft = closeButton) =>
+    this.props.navigation.setParams({ headerLeft });
 
   override render() {
-    const { pins, loading, failure, isEdit, selected, isBusy } = this.state;
     return (
-      <View style={styles.page}>
-        <Selection value={selected}>
-          <PinnedRows
-            pins={pins}
-            loading={loading}
-            failure={failure}
-            isEdit={isEdit}
-            actions={this.actions}
-            load={this.load}
-          />
-        </Selection>
-        {isEdit ? (
-          <TouchableHighlight
-            accessibilityRole="button"
-            underlayColor={StaticColor.COLOR7}
-            style={styles.editBar}
-            // Once they are un-pinned none is chosen.
-            onPress={replacing(() => void this.cancelStick(selected))}
-          >
-            <QZText style={styles.editText}>{texts.messageList.cancelStick}</QZText>
-          </TouchableHighlight>
-        ) : null}
-        {isBusy ? <IMGSProgressHUD /> : null}
-      </View>
+      <PerUser>
+        <PinnedMessages showInHeader={this.showInHeader} />
+      </PerUser>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: StaticColor.COLOR10 },
-  editBar: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: 44 + UIConfig.HOMEBAR_HEIGHT,
-    paddingBottom: UIConfig.HOMEBAR_HEIGHT,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: StaticColor.COLOR8,
-    backgroundColor: StaticColor.COLOR7,
-  },
-  editText: { color: StaticColor.COLOR13, fontSize: FontSize.CHARACTER1 },
-  cancel: { marginStart: 10 },
-  cancelText: { fontSize: FontSize.CHARACTER5, fontWeight: 'normal' },
-});

@@ -3,7 +3,7 @@ import { requestSigned } from '#/common/utils/requestSigned';
 import { asNumber, listOf, recordOf } from '#/host/json';
 import { getServiceAddress } from '#/host/kitestack';
 import { COMPONENT_ID } from './COMPONENT_ID';
-import { messageWithData } from './messages';
+import { messageWithData } from './records';
 import { PAGE_SIZE, type Page } from './pins';
 
 /* What the pinned messages ask their service. A request that fails gives nothing: whoever asks says so. */

@@ -1,4 +1,4 @@
-import { messageWithData } from './messages';
+import { messageWithData } from './records';
 import { NO_PINS, withPins, without, type Page, type Pins } from './pins';
 
 /** Messages with these ids, and so many records that cannot be drawn. */

@@ -1,5 +1,5 @@
 import { withPage, type Pages } from '#/common/utils/withPage';
-import type { IMGSMessage } from './messages';
+import type { IMGSMessage } from './records';
 
 /** So many records make a full page; only the last one has fewer. */
 export const PAGE_SIZE = 10;

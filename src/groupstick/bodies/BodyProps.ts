@@ -1,4 +1,4 @@
-import type { IMGSMessage } from '../messages';
+import type { IMGSMessage } from '../records';
 
 export interface BodyProps {
   message: IMGSMessage;

@@ -7,9 +7,8 @@ import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { Image } from '#/common/views/widget/image/Image';
 import { Toast } from '#/common/views/widget/Toast';
-import { isFileExist } from '#/host/files';
 import { openFile } from '#/host/viewers';
-import { downloadFile, downloadStatus, stopDownload, useDownloadStatus } from '../downloads';
+import { downloadFile, downloadStatus, hasCopy, stopDownload, useDownloadStatus } from '../downloads';
 import { texts } from '../texts';
 import type { BodyProps } from './BodyProps';
 import { getNormalFileTypeIconNameForExt } from './fileIcon';
@@ -23,6 +22,7 @@ const TITLES = {
   failed: texts.message.redownload,
   paused: texts.message.continueDownload,
   complete: texts.message.open,
+  replaced: texts.message.download,
 };
 
 /** A file, with what can be done about its copy on the phone. */
@@ -41,24 +41,24 @@ export function IMGSFileMessageCell({ message }: BodyProps) {
           </QZText>
         </View>
       </View>
-      {file ? <FileButton {...file} /> : null}
+      {file ? <FileButton file={file} /> : null}
     </View>
   );
 }
 
 type StoredFile = NonNullable<ReturnType<typeof readFile>>;
 
-function FileButton({ filePath, fileExt, fileDentryID }: StoredFile) {
-  const status = useDownloadStatus(filePath);
-  const look = useCallback(() => isFileExist(filePath), [filePath]);
+function FileButton({ file }: { file: StoredFile }) {
+  const status = useDownloadStatus(file);
+  const look = useCallback(() => hasCopy(file), [file]);
   const isThere = useAnswer(status ? undefined : look);
 
   // How things stand may have changed since the button was drawn.
   const press = async () => {
     noteChange();
-    if (downloadStatus(filePath) === 'running') stopDownload(filePath);
-    else if (!(await isFileExist(filePath))) await downloadFile(filePath, fileDentryID);
-    else await openFile(filePath, fileExt).catch(() => Toast.show(texts.message.openFileFailed));
+    if (downloadStatus(file) === 'running') stopDownload(file);
+    else if (!(await hasCopy(file))) await downloadFile(file);
+    else await openFile(file.filePath, file.fileExt).catch(() => Toast.show(texts.message.openFileFailed));
   };
   const title = status ? TITLES[status] : isThere ? texts.message.open : texts.message.download;
   return (

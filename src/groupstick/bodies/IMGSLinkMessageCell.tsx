@@ -4,7 +4,7 @@ import { QZText } from '#/common/views/QZText';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { goPage } from '#/host/kitestack';
-import type { IMGSMessage } from '../messages';
+import type { IMGSMessage } from '../records';
 import { oncePer } from '../oncePer';
 import { childOf, readBody, textOf } from '../readBody';
 import type { BodyProps } from './BodyProps';

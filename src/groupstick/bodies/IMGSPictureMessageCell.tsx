@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { IMGSMessage } from '../messages';
+import type { IMGSMessage } from '../records';
 import { oncePer } from '../oncePer';
 import { readBody } from '../readBody';
 import type { BodyProps } from './BodyProps';

@@ -3,7 +3,7 @@ import { Image } from '#/common/views/widget/image/Image';
 import { Toast } from '#/common/views/widget/Toast';
 import { playVideo } from '#/host/viewers';
 import { findAddress, keptAddress } from '../addresses';
-import type { IMGSMessage } from '../messages';
+import type { IMGSMessage } from '../records';
 import { oncePer } from '../oncePer';
 import { childOf, readBody } from '../readBody';
 import { texts } from '../texts';

@@ -6,7 +6,7 @@ import { htmlRuns, type Run } from '#/common/views/widget/htmlRuns';
 import { RunsText } from '#/common/views/widget/RunsText';
 import { goPage } from '#/host/kitestack';
 import { isSmiley, type Attached } from '../addresses';
-import { IMGSMessageType, type IMGSMessage } from '../messages';
+import { IMGSMessageType, type IMGSMessage } from '../records';
 import { oncePer } from '../oncePer';
 import type { BodyProps } from './BodyProps';
 import { displaySize } from './displaySize';
@@ -14,11 +14,14 @@ import { IMGSImageView } from './IMGSImageView';
 import { MessagePicture } from './MessagePicture';
 
 const SMILEY = FontSize.enlarged(18);
+/** So many signs of a message are drawn. One that is much longer would hold up the page for the whole group. */
+const MOST_SIGNS = 20_000;
 
 /** The text of a message. A rich one has smileys among its words, and pictures between its lines. */
 export function RichText({ message, whileBusy }: BodyProps) {
   const window = useWindowDimensions();
-  if (message.type !== IMGSMessageType.rich) return <QZText style={styles.text}>{message.content}</QZText>;
+  if (message.type !== IMGSMessageType.rich)
+    return <QZText style={styles.text}>{cut(message.content, MOST_SIGNS)}</QZText>;
   return (
     <View style={styles.parts}>
       {partsOf(message).map(({ runs, picture, link }, index) => (
@@ -38,6 +41,10 @@ export function RichText({ message, whileBusy }: BodyProps) {
   );
 }
 
+/** Never cuts between the two halves of a sign. */
+const cut = (text: string, length: number) =>
+  text.length > length ? `${text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '')}…` : text;
+
 interface Part {
   runs: readonly Run[];
   /** Stands below them, and may lead somewhere. */
@@ -48,12 +55,16 @@ interface Part {
 const partsOf = oncePer(({ content }: IMGSMessage): readonly Part[] => {
   const parts: Part[] = [];
   let runs: Run[] = [];
+  let room = MOST_SIGNS;
   // Like all that the chat writes in XML, the text may stand below a line that names its type.
   for (const run of htmlRuns(content.replace(/^Content-Type:.*[\r\n]+/, ''), { pictures: true })) {
+    if (room < 0) break;
+    const text = cut(run.text, room);
+    room -= run.text.length;
     if (run.picture && !isSmiley(run.picture)) {
       parts.push({ runs: lineOf(runs), picture: run.picture, link: run.link });
       runs = [];
-    } else runs.push(run);
+    } else runs.push({ ...run, text });
   }
   return [...parts, { runs }];
 });

@@ -1,6 +1,6 @@
 import { plainFileName } from '#/common/utils/plainFileName';
 import { FOLDER } from '../downloads';
-import type { IMGSMessage } from '../messages';
+import type { IMGSMessage } from '../records';
 import { oncePer } from '../oncePer';
 import { readBody } from '../readBody';
 
