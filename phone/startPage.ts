@@ -6,6 +6,7 @@ import type { Host } from '../src/host/contract';
 import { createHost } from '../simulator/phone/createHost';
 import { Phone } from '../simulator/phone/Phone';
 import { engineTimers } from './engineTimers';
+import type { Services } from './network';
 import { nativeModules } from './toolkitModules';
 import { NativeViews } from './NativeViews';
 import { screenNamed } from './screens';
@@ -27,7 +28,9 @@ export interface PageOptions {
   /** What the root gets. */
   props?: object;
   /** What earlier visits have stored. */
-  stored?: Map<string, string>;
+  stored?: Map<string, string> | undefined;
+  /** What answers the page, in place of the sample services. */
+  services?: Services;
   /** Changes what the page finds on the native side, before its bundle loads. */
   prepare?: (native: Native) => void;
 }
@@ -70,11 +73,14 @@ export function loadPage(options: PageOptions) {
     ahead = false,
     props = {},
     stored = new Map<string, string>(),
+    services,
     prepare,
   } = options;
   const screen = screenNamed(on);
+  const notes: string[] = [];
   const warnings: string[] = [];
   const errors: string[] = [];
+  const note = (...parts: unknown[]) => void notes.push(parts.map(textOf).join(' '));
   const warn = (...parts: unknown[]) => void warnings.push(parts.map(textOf).join(' '));
   const complain = (...parts: unknown[]) => void errors.push(parts.map(textOf).join(' '));
   // An error that nobody catches would end the host app.
@@ -109,10 +115,11 @@ export function loadPage(options: PageOptions) {
     emit: (event, payload) => callables.RCTDeviceEventEmitter?.().emit(event, payload),
     complain,
     soon: (work) => queueMicrotask(guard(work)),
+    services,
   });
   const timers = engineTimers(guard);
   const engine = vm.createContext({
-    console: { ...console, log() {}, info() {}, debug() {}, warn, error: complain },
+    console: { ...console, log() {}, info: note, debug() {}, warn, error: complain },
     ...timers.operations,
     nativeFabricUIManager: views.manager,
     nativeModuleProxy: native.modules,
@@ -141,6 +148,9 @@ export function loadPage(options: PageOptions) {
   );
 
   return {
+    phone,
+    /** What the log says of faults that are not the page's own. */
+    notes,
     warnings,
     errors,
     views,

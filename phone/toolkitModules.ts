@@ -1,4 +1,4 @@
-import { network, type Emit } from './network';
+import { network, type Emit, type Services } from './network';
 import type { NativeViews } from './NativeViews';
 import type { Screen } from './screens';
 
@@ -13,13 +13,14 @@ interface NativeSide {
   emit: Emit;
   complain: (text: string) => void;
   soon: (work: () => void) => void;
+  services?: Services | undefined;
 }
 
 /** The toolkit's own modules. Most take what they are told and say nothing. */
-export function nativeModules({ screen, places, emit, complain, soon }: NativeSide) {
+export function nativeModules({ screen, places, emit, complain, soon, services }: NativeSide) {
   const constants = constantsOf(screen);
   const special: Readonly<Record<string, object>> = {
-    ...network(screen.os, emit),
+    ...network(screen.os, emit, services),
     NativeDOMCxx: places,
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
