@@ -1,5 +1,5 @@
 import { hostAnswer } from './hostAnswer';
-import { isRepeated } from './isRepeated';
+import { claim } from './claim';
 import { asText, readRecord } from './json';
 
 /**
@@ -7,7 +7,7 @@ import { asText, readRecord } from './json';
  * It already holds a query: more goes on with "&".
  */
 export function getUrlForDentryId(dentryId: string, size?: number): Promise<string> {
-  return hostAnswer('tov_cs', (service, ok) =>
+  return hostAnswer('tov_cs', 'getDownLoadUrlByDentryId', (service, ok) =>
     service.getDownLoadUrlByDentryId({ dentryId, size }, ok),
   ).catch(() => '');
 }
@@ -56,21 +56,20 @@ export function uploadFile(
  * host has none to show; it rejects when the user turns back, or has tapped twice.
  */
 export async function choosePhotos(most: number): Promise<readonly string[] | undefined> {
-  if (isRepeated('photos', most)) throw new Error('The photos are on their way');
+  if (!claim('photos', most)) throw new Error('The photos are on their way');
   const photos = globalThis.qzHost.QzInstances.tov_photoselector;
   return (await photos?.select({ previewZoom: {}, multi: most }))?.file;
 }
 
 /** Makes a folder where there is none, and tells whether it is there now. */
 export function createDirectory(path: string): Promise<boolean> {
-  return hostAnswer('tov_filemanager', (service, ok, fail) => service.create({ path }, ok, fail)).then(
-    yes,
-    no,
-  );
+  return hostAnswer('tov_filemanager', 'create', (service, ok, fail) =>
+    service.create({ path }, ok, fail),
+  ).then(yes, no);
 }
 
 export function isFileExist(path: string): Promise<boolean> {
-  return hostAnswer('tov_filemanager', (service, ok, fail) =>
+  return hostAnswer('tov_filemanager', 'getFileInfo', (service, ok, fail) =>
     service.getFileInfo({ path, showChildFile: false }, ok, fail),
   ).then(yes, no);
 }

@@ -5,7 +5,9 @@ import { asNumber, readRecord } from './json';
 export async function getFontLevel(): Promise<number> {
   // Hosts may well have no such setting.
   if (!globalThis.qzHost.QzInstances.im_fontSize) throw new Error('No font level');
-  const answer = await hostAnswer('im_fontSize', (service, ok, fail) => service.getCurrentLevel(ok, fail));
+  const answer = await hostAnswer('im_fontSize', 'getCurrentLevel', (service, ok, fail) =>
+    service.getCurrentLevel(ok, fail),
+  );
   const level = asNumber(readRecord(answer)?.level);
   if (level === undefined) throw new Error('The font level is no number');
   return level;

@@ -29,40 +29,35 @@ export class HostRefusal extends Error {
   }
 }
 
-/** Asks a service of the host that answers by two callbacks. Without the service there is no answer either. */
-export async function hostAnswer<Name extends keyof HostServices>(
+/** What the host says of a failure, as the log may have it: addresses end before their query, which can hold keys. */
+export const reasonOf = (error: unknown) => String(error).replace(/\?\S*/g, '');
+
+type Services = Required<HostServices>;
+
+/** Asks a service for an operation that answers by two callbacks. Where the host has none there is no answer either. */
+export async function hostAnswer<
+  Name extends keyof Services,
+  Operation extends keyof Services[Name] & string,
+>(
   name: Name,
-  call: (service: NonNullable<HostServices[Name]>, ok: Answer, fail: Answer) => void,
+  operation: Operation,
+  call: (service: Pick<Services[Name], Operation>, ok: Answer, fail: Answer) => void,
 ): Promise<string> {
-  const service: HostServices[Name] | undefined = globalThis.qzHost.QzInstances[name];
-  if (!service) {
-    tellMissing(name);
-    throw new Error(`No ${name}`);
+  const services: Partial<Services> = globalThis.qzHost.QzInstances;
+  const service: Services[Name] | undefined = services[name];
+  if (!service?.[operation]) {
+    const missing = service ? `${name}.${operation}` : name;
+    tellMissing(missing);
+    throw new Error(`No ${missing}`);
   }
   const late = setTimeout(() => console.warn(`The host's ${name} has called back neither way yet`), LATE);
   try {
     return await new Promise((resolve, reject) => {
       call(service, resolve, (answer) => reject(new HostRefusal(answer)));
     });
-  } catch (error) {
-    // The service is there, and not the operation.
-    if (error instanceof TypeError) tellMissing(`all of ${name}: ${operationOf(call)}, ${error.message}`);
-    throw error;
   } finally {
     clearTimeout(late);
   }
-}
-
-/** What a call asks a service for. On phones the error does not name what is missing. */
-function operationOf<Service>(call: (service: Service, ok: Answer, fail: Answer) => void): string {
-  let operation = '';
-  const nothing = () => undefined;
-  const note = (_service: object, name: string) => {
-    operation = name;
-    return nothing;
-  };
-  call(new Proxy({}, { get: note }) as Service, nothing, nothing);
-  return operation;
 }
 
 /** Has the host do something without an answer. Some refuse by an error, others by a promise that they reject. */
@@ -75,7 +70,7 @@ export async function needed<Value>(what: string, answer: Promise<Value>): Promi
   try {
     return await answer;
   } catch (error) {
-    console.warn(`The host gives no ${what}:`, String(error));
+    console.warn(`The host gives no ${what}:`, reasonOf(error));
     throw error;
   }
 }

@@ -1,7 +1,7 @@
 import type { Kitestack } from './contract';
 import { hostAnswer, needed, tellMissing, tryTo } from './hostAnswer';
 import { readRecord } from './json';
-import { isRepeated } from './isRepeated';
+import { claim } from './claim';
 import { isIOS } from './platform';
 
 /* Opening and closing host pages, and what the host has configured for a component. */
@@ -15,7 +15,7 @@ export type ServiceConfig = Readonly<Record<string, string | undefined>>;
 
 /** Tells whether there is a host to open the page; whether it does so never comes back. */
 export function goPage(page: string): boolean {
-  return isRepeated('open', page) || ask('open a page', (service) => service.goPage({ page }));
+  return !claim('open', page) || ask('open a page', (service) => service.goPage({ page }));
 }
 
 /** The same for a page that the host may not know: `onRefusal` runs when it says so. */
@@ -36,7 +36,7 @@ export function navigationBar(display: boolean): void {
 /** Closes the whole host page, with every screen on its stack. */
 export function closeHostPage(): void {
   // The host may take the page below for the current one by then.
-  if (!isRepeated('close')) ask('close the page', (service) => service.finishCurrentPage({}));
+  if (claim('close')) ask('close the page', (service) => service.finishCurrentPage({}));
 }
 
 /** Tells whether there is a host to ask. */
@@ -64,7 +64,7 @@ export async function getServiceConfig(
 
 async function readServiceConfig(componentId: string): Promise<ServiceConfig> {
   const config = readRecord(
-    await hostAnswer('tov_kitestack', (service, ok, fail) =>
+    await hostAnswer('tov_kitestack', 'getServiceConfig', (service, ok, fail) =>
       service.getServiceConfig({ componentId }, ok, fail),
     ),
   );
@@ -89,7 +89,7 @@ export async function getServiceAddress(componentId: string, hostKey: string): P
 
 /** The component's switches; nothing where the host has none for it. */
 export async function getComponentConfig(componentId: string): Promise<Record<string, unknown> | undefined> {
-  const answer = hostAnswer('tov_kitestack', (service, ok, fail) =>
+  const answer = hostAnswer('tov_kitestack', 'getComponentConfig', (service, ok, fail) =>
     service.getComponentConfig({ componentId }, ok, fail),
   );
   return readRecord(await needed('component configuration', answer));
@@ -107,6 +107,6 @@ export async function getAppId(): Promise<string | undefined> {
 export function getLanguageType(): Promise<string> {
   return needed(
     'language',
-    hostAnswer('tov_kitestack', (service, ok, fail) => service.getLanguageType(ok, fail)),
+    hostAnswer('tov_kitestack', 'getLanguageType', (service, ok, fail) => service.getLanguageType(ok, fail)),
   );
 }

@@ -1,8 +1,8 @@
 import { listen } from './eventCenter';
 
 /**
- * Tells whether the phone is connected. Where the host cannot say, it counts as connected: requests will tell. Who
- * asks after one has failed may take it otherwise.
+ * Tells whether the phone is connected, or `whenUnsure` where the host cannot say. Before a request that is true, as the
+ * request will tell. A page that looks for the reason of a failure may pass false.
  */
 export async function isOnline(whenUnsure = true): Promise<boolean> {
   try {

@@ -18,7 +18,9 @@ export type CurrentUser = NonNullable<ReturnType<typeof readCurrentUser>>;
 export type UserInfo = NonNullable<ReturnType<typeof readUserInfo>>;
 
 export async function getCurrentUser(): Promise<CurrentUser> {
-  const answer = await hostAnswer('tov_uc', (service, ok, fail) => service.getCurrentUser(ok, fail));
+  const answer = await hostAnswer('tov_uc', 'getCurrentUser', (service, ok, fail) =>
+    service.getCurrentUser(ok, fail),
+  );
   const user = readCurrentUser(readRecord(answer));
   if (!user) throw new Error('The host does not tell who uses the phone');
   return user;
@@ -26,7 +28,9 @@ export async function getCurrentUser(): Promise<CurrentUser> {
 
 /** The name and the avatar's address of any user. */
 export async function getUserInfo(uid: string): Promise<UserInfo> {
-  const answer = await hostAnswer('tov_uc', (service, ok, fail) => service.getUserInfo({ uid }, ok, fail));
+  const answer = await hostAnswer('tov_uc', 'getUserInfo', (service, ok, fail) =>
+    service.getUserInfo({ uid }, ok, fail),
+  );
   return readUserInfo(readRecord(answer)) ?? {};
 }
 

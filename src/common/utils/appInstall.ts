@@ -1,6 +1,7 @@
 import once from 'lodash/once';
 import { trigger } from '#/host/eventCenter';
-import { isRepeated } from '#/host/isRepeated';
+import { claim } from '#/host/claim';
+import { reasonOf } from '#/host/hostAnswer';
 import { asText, readRecord } from '#/host/json';
 import { getServiceConfig } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
@@ -76,12 +77,12 @@ export async function open(app: App): Promise<boolean> {
 
 /** Tells whether the host takes the order. */
 async function ask(what: string, app: string | undefined, order: () => unknown): Promise<boolean> {
-  if (isRepeated(what, app)) return false;
+  if (!claim(what, app)) return false;
   try {
     await order();
     return true;
   } catch (error) {
-    console.warn(`The host did not ${what}`, error);
+    console.warn(`The host did not ${what}:`, reasonOf(error));
     return false;
   }
 }

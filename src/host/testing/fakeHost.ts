@@ -1,5 +1,5 @@
 import type { Host, HostServices } from '../contract';
-import { isRepeated } from '../isRepeated';
+import { claim } from '../claim';
 
 type Services = { [Name in keyof HostServices]?: Partial<HostServices[Name]> };
 
@@ -12,8 +12,8 @@ export interface FakeHostParts extends Partial<Omit<Host, 'QzInstances'>> {
  * events on at once. A test gives the parts that it needs, service by service.
  */
 export function fakeHost(parts: FakeHostParts = {}): Host {
-  // A wish that the last test had is a new one here.
-  isRepeated('another host');
+  // Else the first page that a test opens would count as a double tap, where the last test has opened the same one.
+  claim('another host');
   const handlers = new Map<string, { name: string; handler: (payload: string) => void }>();
   let tokens = 0;
 
