@@ -51,11 +51,15 @@ test('without a base address nothing is sent, and no answer is a failure without
   });
 });
 
-test('a header never holds the beginning of another one', async () => {
-  const headers = { 'X-Context': 'a\r\nX-Key: b' };
-  await expect(requestJson({ method: 'GET', address: 'https://service', headers })).rejects.toThrow();
-  expect(send).not.toHaveBeenCalled();
-});
+test.each(['a\r\nX-Key: b', 'a\n', '\rGET /me HTTP/1.1', 'a\0'])(
+  'the request goes without a header that could begin another one: %j',
+  async (value) => {
+    answer(200, '');
+    const headers = { 'X-Context': value, 'X-Key': 'k' };
+    await requestJson({ method: 'GET', address: 'https://service', headers });
+    expect(send.mock.lastCall?.[1]?.headers).toEqual({ Accept: 'application/json', 'X-Key': 'k' });
+  },
+);
 
 test('a dead connection is given up', async () => {
   jest.useFakeTimers();

@@ -1,3 +1,4 @@
+import pickBy from 'lodash/pickBy';
 import { isWebAddress } from './isWebAddress';
 
 /** After so long a connection counts as dead, and the page can say so. */
@@ -22,27 +23,29 @@ export class RequestError extends Error {
 }
 
 /**
- * JSON goes out, JSON comes back, null where the answer is empty. The log says what has failed, in release builds, too,
- * without headers and query: those carry keys.
+ * JSON goes out, JSON comes back, null where the answer is empty. Address and headers may hold what a page's address or
+ * another answer has brought, and the answer may be anything: its JSON goes through a reader of `#/host/json`.
+ *
+ * The log says what has failed, in release builds, too, without headers and query: those carry keys.
  */
 export async function requestJson(request: JsonRequest): Promise<unknown> {
   try {
     return await send(request);
   } catch (error) {
-    console.info(`${request.method} ${request.address.replace(/\?.*/s, '')}:`, String(error));
+    console.info(`${request.method} ${request.address.split('?')[0]}:`, String(error));
     throw error;
   }
 }
 
 async function send({ method, address, headers, body }: JsonRequest): Promise<unknown> {
-  if (!isWebAddress(address) || Object.values(headers ?? {}).some(hasBreak)) throw new RequestError();
+  if (!isWebAddress(address)) throw new RequestError();
   const sendsBody = body !== undefined && method !== 'GET';
   const { ok, status, text } = await exchange(address, {
     method,
     headers: {
       Accept: 'application/json',
       ...(sendsBody && { 'Content-Type': 'application/json' }),
-      ...headers,
+      ...pickBy(headers, isOneLine),
     },
     body: sendsBody ? JSON.stringify(body) : undefined,
   });
@@ -52,10 +55,10 @@ async function send({ method, address, headers, body }: JsonRequest): Promise<un
 }
 
 /**
- * Page addresses bring some of the headers' values. A phone takes what follows a line break in one for the next header,
- * or even the next request; a browser refuses it.
+ * A phone takes what follows a line break in a header for the next header, or even the next request. Such a value is left
+ * out, as if the page's address had not named it.
  */
-const hasBreak = (value: string) => /[\0\r\n]/.test(value);
+const isOneLine = (value: string) => !/[\0\r\n]/.test(value);
 
 async function exchange(address: string, request: RequestInit) {
   const abort = new AbortController();
