@@ -1,5 +1,5 @@
 import { NativeModules, Platform } from 'react-native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
@@ -46,9 +46,10 @@ test.each([
   expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({ page });
 });
 
-test('Android hosts search by themselves, where they can', async () => {
+test('Android hosts search by themselves, where they can; one that refuses ends no page', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  const startSearchActivity = jest.fn();
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const startSearchActivity = jest.fn(() => Promise.reject(new Error('No search')));
   NativeModules.RNNewsSearchModule = { startSearchActivity };
   const { button, host } = await show(true, {
     bizContextId: 'b',
@@ -58,6 +59,7 @@ test('Android hosts search by themselves, where they can', async () => {
   });
   fireEvent.press(button);
   expect(startSearchActivity).toHaveBeenCalledWith('b', FILTER, 't', 's');
+  await waitFor(() => expect(warn).toHaveBeenCalledWith('The host did not search'));
   delete NativeModules.RNNewsSearchModule;
   fireEvent.press(button);
   expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalled();

@@ -1,5 +1,6 @@
 import pickBy from 'lodash/pickBy';
 import { addQuery } from '#/common/utils/requestPath';
+import { tryTo } from '#/host/hostAnswer';
 import { goPage } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
 import { isIOS } from '#/host/platform';
@@ -33,7 +34,7 @@ export function SearchMenu(props: SearchMenuProps) {
 function search({ bizContextId, scopeId, scopeType, filter }: SearchMenuProps) {
   const ownSearch = isIOS() ? undefined : nativeModule('RNNewsSearchModule');
   if (ownSearch) {
-    ownSearch.startSearchActivity(bizContextId, filter, scopeType, scopeId);
+    tryTo('search', () => ownSearch.startSearchActivity(bizContextId, filter, scopeType, scopeId));
     return;
   }
   const wanted = pickBy({ bizContextId, scopeId, scopeType, filter });
