@@ -78,14 +78,15 @@ test('each class has a board of its own, and goes on with what is older than all
   const requests = fakeServices({
     categories: CATEGORY,
     'mints=6&': page(5, 2),
-    'scope_id=1&': page(20, 15),
+    // One that cannot be read counts, too: the page is full.
+    'scope_id=1&': [200, { items: [{}, ...page(19, 14)[1].items] }],
     'scope_id=2&': page(9, 1),
   });
   await store.dispatch(fetchHonorList('1', 'FIRSTLOADING'));
   await store.dispatch(fetchHonorList('2', 'FIRSTLOADING'));
   await store.dispatch(fetchHonorList('1', 'LOADINGMORE'));
   expect(requests().at(-1)?.address).toContain('news?mints=6&category=c1&');
-  expect(titles('1')).toHaveLength(17);
+  expect(titles('1')).toHaveLength(16);
   expect(titles('2')).toEqual(['h9']);
   expect(store.getState().honorList.articles['1']?.footerState).toBe('NO_MORE');
 });

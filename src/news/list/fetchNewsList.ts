@@ -41,13 +41,15 @@ export function fetchNewsList(
             query: { sub: !isClassification, type: NEWS_TYPES, ...category },
           }),
     ]);
+    const { records } = page;
     const items = await dispatch(completePage(page.items, bizContextId));
-    if (!carousel) return { items };
+    if (!carousel) return { items, records };
 
     markSeen(newestTime(items));
     const { carousel_interval } = carousel.config ?? {};
     return {
       items,
+      records,
       carousel: await Promise.all(carousel.items.map(withPicture)),
       config: { ...page.config, carousel_interval },
     };

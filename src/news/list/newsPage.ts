@@ -1,5 +1,6 @@
+import compact from 'lodash/compact';
 import { answerOf, asNumber, recordOf } from '#/host/json';
-import { readNewsItems, type NewsItem } from '../records';
+import { readNewsItem, type NewsItem } from '../records';
 import { PAGE_SIZE } from './ListState';
 
 /* Pages of news, as the news service answers them. */
@@ -35,7 +36,19 @@ export function suggestCountOf({ recommend, recommend_count = 0 }: ListConfig = 
   return recommend === 0 ? 0 : recommend_count;
 }
 
-export const readNewsPage = answerOf(recordOf({ items: readNewsItems, config: readListConfig }, 'items'), {
-  items: [],
-  config: undefined,
-});
+const readPage = answerOf(
+  recordOf(
+    {
+      items: (list: unknown) => (Array.isArray(list) ? list.map(readNewsItem) : undefined),
+      config: readListConfig,
+    },
+    'items',
+  ),
+  { items: [], config: undefined },
+);
+
+/** Leaves out what cannot be read; `records` counts that, too. */
+export function readNewsPage(answer: unknown) {
+  const { items, config } = readPage(answer);
+  return { items: compact(items), records: items.length, config };
+}

@@ -8,7 +8,11 @@ test('a next page that comes after the list has begun anew is not taken for the 
     store.dispatch({ type: 'HONOR_FETCH_ACTION', request });
     return (newest: number) => {
       const items = Array.from({ length: 15 }, (_, index) => ({ id: String(newest - index) }));
-      store.dispatch({ type: 'HONOR_RECEIVE_ACTION', request, page: { items, hasCategory: true } });
+      store.dispatch({
+        type: 'HONOR_RECEIVE_ACTION',
+        request,
+        page: { items, records: 15, hasCategory: true },
+      });
     };
   };
   ask('FIRSTLOADING')(60);

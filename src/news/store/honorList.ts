@@ -38,6 +38,8 @@ type Types = typeof ActionTypes;
 
 interface HonorPage {
   items: readonly NewsItem[];
+  /** How many the service has given, with those that cannot be read. */
+  records: number;
   hasCategory: boolean;
 }
 
@@ -79,7 +81,7 @@ export function honorList(
 
 function received(list: HonorList, request: HonorRequest, page?: HonorPage): HonorList {
   if (request !== list.request) return list;
-  const next = page && { items: page.items, keyOf: ({ id }: NewsItem) => id, size: HONOR_PAGE_SIZE };
+  const next = page && { ...page, keyOf: ({ id }: NewsItem) => id, size: HONOR_PAGE_SIZE };
   return {
     ...afterLoading(list, request.mode, next),
     hasCategory: page?.hasCategory ?? list.hasCategory,

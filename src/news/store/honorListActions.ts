@@ -24,8 +24,9 @@ export function fetchHonorList(
     try {
       const category = await findHonorCategory(honorScopeID, bizContextId);
       const place = mode === 'LOADINGMORE' ? { mints: oldestOf(held) } : { maxts: 0 };
-      const items = category ? await fetchPage(honorScopeID, { ...place, category }, bizContextId) : [];
-      const page = { items, hasCategory: category !== undefined };
+      const page = category
+        ? { ...(await fetchPage(honorScopeID, { ...place, category }, bizContextId)), hasCategory: true }
+        : { items: [], records: 0, hasCategory: false };
       dispatch({ type: ActionTypes.HONOR_RECEIVE_ACTION, request, page });
       return true;
     } catch (error) {
@@ -46,7 +47,7 @@ async function fetchPage(
 ) {
   const query = { ...place, size: HONOR_PAGE_SIZE, type: NEWS_TYPES };
   const question = { path: 'news', query, scope: scopeOfClass(honorScopeID), bizContextId };
-  return readNewsPage(await ask('news_url', question)).items;
+  return readNewsPage(await ask('news_url', question));
 }
 
 /** Deletes an honour and loads those of its class anew. */

@@ -22,6 +22,8 @@ interface Head {
 
 export interface NewsPage extends Head {
   items: readonly NewsItem[];
+  /** How many the service has given, with those that cannot be read. */
+  records: number;
 }
 
 export interface NewsList extends Head, ListState<NewsItem> {}
@@ -64,8 +66,8 @@ export function newsList(state: NewsListState = {}, action: NewsListAction): New
 }
 
 function received(list: NewsList, mode: Mode, page: Partial<NewsPage> = {}): NewsList {
-  const { items, ...head } = page;
-  const next = items && { items, keyOf: ({ id }: NewsItem) => id, size: PAGE_SIZE };
+  const { items, records, ...head } = page;
+  const next = items && { items, records, keyOf: ({ id }: NewsItem) => id, size: PAGE_SIZE };
   return { ...afterLoading(list, mode, next), ...(mode !== 'LOADINGMORE' && head) };
 }
 

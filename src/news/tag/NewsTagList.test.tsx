@@ -48,6 +48,14 @@ test('a list pages to its short page and shows what comes again once; a refresh 
   expect(pages()).toEqual(['page=1', 'page=2', 'page=3', 'page=1', 'page=2']);
 });
 
+test('a page is full with a news that cannot be read', async () => {
+  const items = [{ id: null }, ...newsPage(1, 19).items];
+  const { pages } = await open({ 'page=1&': [200, { items }], 'page=2&': [200, newsPage(20, 7)] });
+  await reachEnd(19);
+  expect(shown()).toBe(numbers(1, 26));
+  expect(pages()).toEqual(['page=1', 'page=2']);
+});
+
 test('pictures and comment switches complete a page, each news by its place', async () => {
   await open({ 'page=1&': [200, newsPage(1, 3)] });
   expect(screen.UNSAFE_getByType(FlatList).props.data).toMatchObject([

@@ -22,8 +22,8 @@ export function NewsTagList(props: ScreenProps<'NewsTagList'>) {
 
   const { list, load, allNews, hitsAdd } = useNewsPages(async (_held, taken) => {
     const page = taken / PAGE_SIZE + 1;
-    const news = await fetchNewsByTag(tagId, page, { scopeId, scopeType }, bizContextId);
-    return { items: await dispatch(completePage(news, bizContextId)) };
+    const { items, records } = await fetchNewsByTag(tagId, page, { scopeId, scopeType }, bizContextId);
+    return { items: await dispatch(completePage(items, bizContextId)), records };
   });
 
   return (

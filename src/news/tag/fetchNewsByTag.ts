@@ -1,7 +1,8 @@
 import { ask, getScopeIdAndType } from '../api';
 import { PAGE_SIZE } from '../list/ListState';
 import { NEWS_TYPES, readNewsPage } from '../list/newsPage';
-import type { NewsItem, Scope } from '../records';
+import type { Scope } from '../records';
+import type { NewsPage } from '../store/newsList';
 
 /** A page of the news that carry a tag; the first one is 1. */
 export async function fetchNewsByTag(
@@ -9,10 +10,11 @@ export async function fetchNewsByTag(
   page: number,
   scope: Scope,
   bizContextId?: string,
-): Promise<readonly NewsItem[]> {
+): Promise<NewsPage> {
   // Asked for none, the service would give all news.
-  if (!tagId) return [];
+  if (!tagId) return { items: [], records: 0 };
   const query = { tag: tagId, page, size: PAGE_SIZE, type: NEWS_TYPES };
   const question = { path: 'news', query, scope: await getScopeIdAndType(scope), bizContextId };
-  return readNewsPage(await ask('news_url', question)).items;
+  const { items, records } = readNewsPage(await ask('news_url', question));
+  return { items, records };
 }

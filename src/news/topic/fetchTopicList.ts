@@ -22,13 +22,13 @@ export function fetchTopicList(
     const { org_id } = await getCurrentUser();
     const shared = { scope: { scopeId: org_id ? `${org_id},0` : '0' }, bizContextId };
     const query = { ...pageAfter(held), topic: topicId };
-    const [{ items, config }, topic] = await Promise.all([
+    const [{ items, records, config }, topic] = await Promise.all([
       ask('news_url', { ...shared, path: 'news', query }).then(readNewsPage),
       held.length > 0
         ? undefined
         : fetchTopic({ ...shared, path: addPathParams('topics/{id}', '{id}', topicId) }),
     ]);
-    return { items: await dispatch(completePage(items, bizContextId)), config, topic };
+    return { items: await dispatch(completePage(items, bizContextId)), records, config, topic };
   };
 }
 
