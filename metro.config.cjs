@@ -30,6 +30,7 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
     // Modules share the helpers that this version has. Of an unknown one, many would carry their own.
     enableBabelRuntime: version,
     // On phones a module also loads its default imports when it first uses them. The browser's toolkit rules that out.
+    // A newer bundler may do without either setting.
     getTransformOptions: async (_entries, { platform }) => ({
       transform: { experimentalImportSupport: platform !== 'web', inlineRequires: true },
     }),

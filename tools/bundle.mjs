@@ -25,15 +25,18 @@ const config = { ...(await Metro.loadConfig({ cwd: process.cwd() })), reporter: 
 // One for all bundles, because it reads what they share only once.
 const server = await Metro.runMetro(config, { watch: false });
 
-/** What the phone's script engine runs best: classes as they stand, and each import looked up once. */
+/**
+ * What the phone's script engine runs best: classes as they stand, and each import looked up once. Either setting may be
+ * left out where a newer bundler no longer knows it.
+ */
 const RELEASE = {
   dev: false,
   unstable_transformProfile: 'hermes-stable',
   customTransformOptions: { unstable_memoizeInlineRequires: true },
 };
 
-// What is no longer packaged must not go along.
-rmSync(OUT, { recursive: true, force: true });
+// What is no longer packaged must not go along, and old maps would lead astray.
+for (const made of [OUT, MAPS]) rmSync(made, { recursive: true, force: true });
 
 async function build(platform, name, entryFile, options = RELEASE) {
   const request = { entryFile, platform, sourcePaths: 'url-server', ...options };

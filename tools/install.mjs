@@ -3,13 +3,13 @@ import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node
 import path from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
-const NODE = 20;
+const NODE = '20.19';
 /** Holds the id of the process that installs. */
 const TURN = 'build/installing';
 
 /** Installs the packages where some are missing or have another version than the lock file says. */
 export async function installMissing() {
-  if (Number(process.versions.node.split('.')[0]) < NODE) {
+  if (process.versions.node.localeCompare(NODE, 'en', { numeric: true }) < 0) {
     console.error(`This needs Node ${NODE} or newer; here is ${process.versions.node}.`);
     process.exit(1);
   }
