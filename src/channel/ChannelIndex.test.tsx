@@ -5,8 +5,9 @@ import { DebugLog } from '#/common/utils/DebugLog';
 import { ChannelPage } from './pages/ChannelPage';
 import type { ChannelPageProps, TabPage } from './pages/ChannelPageProps';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
-import { openedPages } from '#/host/testing/fakeHost';
+import { openedPages, toasts } from '#/host/testing/fakeHost';
 import { openChannel } from './testing/openChannel';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
@@ -119,36 +120,38 @@ test('a page is built when its tab is first shown, and stays', async () => {
   expect(built).toEqual(['a', 'c']);
 });
 
-test('after a log-in the list is refreshed, not more often than the host allows', async () => {
-  const { tell, host } = await open({ [LIST]: [200, list('a', 'b')] }, {}, '{"refreshPeriod":"3000"}');
-  const toast = host.QzInstances.tov_sys?.toast;
+test('pages refresh the list as often as the host allows, and each user gets it at once', async () => {
+  const { tell } = await open({ [LIST]: [200, list('a', 'b')] }, {}, '{"refreshPeriod":"3000"}');
+  const refresh = () => pages.get('a')?.onRefreshChannel();
   const requests = fakeServices({ [LIST]: [200, list('a', 'b')] });
-  tell('uc_on_login_success');
-  pages.get('a')?.onRefreshChannel();
+  refresh();
   await wait(2999);
-  tell('uc_on_login_success');
+  refresh();
   expect(requests()).toHaveLength(1);
-  expect(toast).not.toHaveBeenCalled();
+  expect(toasts()).toEqual([]);
 
-  await wait(1);
-  fakeServices({ [LIST]: [200, list('a', 'c')] });
+  fakeServices({ [LIST]: [200, list('a', 'guests')] });
+  tell('uc_on_logout_success');
+  await wait();
+  expect(tab('GUESTS')).toBeOnTheScreen();
+  fakeServices({ [LIST]: [200, list('a', 'members')] });
   tell('uc_on_login_success');
   await wait();
-  expect(tab('C')).toBeOnTheScreen();
-  expect(toast).toHaveBeenCalledWith({ message: '内容已更新' });
+  expect(tab('MEMBERS')).toBeOnTheScreen();
+  expect(toasts()).toContain('内容已更新');
 });
 
-test('a list that was asked for before the log-in comes too late after the one for the new user', async () => {
-  const opening = open({ [LIST]: [200, list('a', 'member')] });
-  let answer: (reply: Response) => void = () => {};
-  jest.mocked(globalThis.fetch).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  const { tell } = await opening;
+test('a list that was asked for before a log-in comes too late, however slow the one for the new user is', async () => {
+  const [old, fresh] = [later(), later()];
+  const { tell } = await open({ [LIST]: [200, old.promise] });
+  fakeServices({ [LIST]: [200, fresh.promise] });
   tell('uc_on_login_success');
+  old.answer(list('a', 'guests'));
   await wait();
-  expect(tab('MEMBER')).toBeOnTheScreen();
-  answer(Response.json(list('a', 'guest')));
+  expect(screen.getByText(/^正在加载中/)).toBeOnTheScreen();
+  fresh.answer(list('a', 'members'));
   await wait();
-  expect(tab('MEMBER')).toBeOnTheScreen();
+  expect(tab('MEMBERS')).toBeOnTheScreen();
 });
 
 test('new tabs come in around the first one, or are built anew around any other', async () => {

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
+import { listenToLogIn } from '#/host/user';
 import { ChannelPage } from './pages/ChannelPage';
 import type { SinglePage, Surroundings } from './pages/ChannelPageProps';
 import { PageTitle } from './pages/PageToolBar';
 import type { Channel } from './records';
 import { useChannelsDispatch, useChannelsSelector } from './store/configureStore';
-import { channels as loadChannels, channelsCache } from './store/channelsActions';
+import { channels as loadChannels, channelsAnew, channelsCache } from './store/channelsActions';
 
 export interface SingleChannelProps extends Surroundings, SinglePage {
   channelItem: Partial<Channel>;
@@ -19,10 +20,11 @@ export function SingleChannel(props: SingleChannelProps) {
   // The title that comes with a tag is the tag's.
   const isSought = !title || Boolean(tagId);
   useEffect(() => {
-    if (!isSought) return;
+    if (!isSought) return undefined;
     const request = { host, appKey, bizType: communityId, roleTag, onlyEnabled: false };
     void dispatch(channelsCache(request));
     void dispatch(loadChannels(request));
+    return listenToLogIn(() => void dispatch(channelsAnew(request)));
   }, [dispatch, isSought, host, appKey, communityId, roleTag]);
 
   const listed = isSought ? channels?.find(({ id }) => id === channelItem.id) : undefined;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import isEqual from 'lodash/isEqual';
 import { useTimers } from '#/common/utils/useTimers';
 import { Toast } from '#/common/views/widget/Toast';
@@ -9,6 +9,7 @@ import type { Channel } from './records';
 import { useChannelsDispatch, useChannelsSelector } from './store/configureStore';
 import {
   channels as loadChannels,
+  channelsAnew,
   channelsByLocal,
   channelsCache,
   refreshChannels,
@@ -17,7 +18,7 @@ import { LangComponent } from './texts';
 
 /**
  * The list of channels for the channel index. It is a new one only when it differs from the one before. Without
- * channels of the page's own it comes from the service, and is refreshed after a log-in and with the pages.
+ * channels of the page's own it comes from the service, and is refreshed for each user and with the pages.
  */
 export function useChannelList(
   { host, appKey, communityId, roleTag, componentConfig }: Surroundings,
@@ -53,7 +54,12 @@ export function useChannelList(
   }, [after, period, dispatch, ownChannels, request]);
 
   useEffect(fetchChannel, [fetchChannel]);
-  useEffect(() => listenToLogIn((isLoggedIn) => isLoggedIn && refreshChannel()), [refreshChannel]);
+  const askAnew = useEffectEvent(() => {
+    if (ownChannels) return;
+    isRefreshed.current = Boolean(channels);
+    void dispatch(channelsAnew(request));
+  });
+  useEffect(() => listenToLogIn(() => askAnew()), []);
   useEffect(() => {
     if (!isRefreshed.current) return;
     isRefreshed.current = false;

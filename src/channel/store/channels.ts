@@ -5,14 +5,14 @@ import { LoadState, type LoadStateValue } from './LoadState';
 export interface ChannelsState {
   channels?: readonly Channel[] | null;
   channelsLoadState: LoadStateValue;
-  /** The newest request that has been answered. Answers to older ones come too late. */
+  /** Answers to requests before this one come too late: a newer one was answered, or another user has come. */
   request?: number;
 }
 
 type Types = typeof ActionTypes;
 
 export type ChannelsAction =
-  | { type: Types['FETCH_CHANNELS']; channelsLoadState: LoadStateValue }
+  | { type: Types['FETCH_CHANNELS']; channelsLoadState: LoadStateValue; request?: number }
   | {
       type: Types['RECEIVE_CHANNELS'];
       channelsLoadState: LoadStateValue;
@@ -27,7 +27,11 @@ export function channels(
 ): ChannelsState {
   switch (action.type) {
     case 'FETCH_CHANNELS':
-      return { ...state, channelsLoadState: action.channelsLoadState };
+      return {
+        ...state,
+        channelsLoadState: action.channelsLoadState,
+        request: action.request ?? state.request,
+      };
     case 'RECEIVE_CHANNELS': {
       const { request: answered = 0 } = state;
       const { channels, channelsLoadState, request = answered } = action;

@@ -67,6 +67,19 @@ export function refreshChannels(request: ChannelsRequest): ListAction {
   };
 }
 
+/** Asks for the list of another user. The one of the user before shows until then; what he has asked for is dropped. */
+export function channelsAnew(request: ChannelsRequest): ListAction {
+  return async (dispatch, getState) => {
+    const { channels: shown, channelsLoadState } = getState();
+    dispatch({
+      type: ActionTypes.FETCH_CHANNELS,
+      channelsLoadState: shown ? channelsLoadState : LoadState.LOADING,
+      request: nextRequest(),
+    });
+    await dispatch(shown ? refreshChannels(request) : channels(request));
+  };
+}
+
 /** Shows a fresh list and keeps a copy, unless a newer request was answered first: that may be another user's. */
 function take(fresh: readonly Channel[], asked: number, { roleTag }: ChannelsRequest): ListAction {
   return async (dispatch, getState) => {
