@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PerUser } from '#/common/utils/PerUser';
 import { CmpView } from '#/common/views/widget/CmpView';
 import { KSTWebView } from '#/common/views/widget/webview/KSTWebView';
 import { Lang } from '#/learningcard/texts';
@@ -16,16 +17,18 @@ export function OutsidePage(page: ChannelPageProps) {
     return <CmpView cmp={mobile_url} buttonText={Lang.open} style={styles.page} />;
   }
   return (
-    <KSTWebView
-      source={{ uri: mobile_url }}
-      style={styles.page}
-      javaScriptEnabled
-      domStorageEnabled
-      startInLoadingState
-      decelerationRate="normal"
-      automaticallyAdjustContentInsets={false}
-      scalesPageToFit={false}
-    />
+    <PerUser>
+      <KSTWebView
+        source={{ uri: mobile_url }}
+        style={styles.page}
+        javaScriptEnabled
+        domStorageEnabled
+        startInLoadingState
+        decelerationRate="normal"
+        automaticallyAdjustContentInsets={false}
+        scalesPageToFit={false}
+      />
+    </PerUser>
   );
 }
 

@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { FlatList } from 'react-native';
 import { useNextPage } from '#/common/utils/useNextPage';
 import { ListFoot } from '#/common/views/widget/ListFoot';
+import { listenToLogIn } from '#/host/user';
 import { previewItemOnclick } from '../previewItemOnclick';
 import { usePreviewsDispatch, usePreviewsSelector } from '../store/configureStore';
 import { LoadState } from '../store/LoadState';
@@ -33,7 +34,10 @@ export function PreviewContent({ appKey, ruleId }: PreviewContentProps) {
     [dispatch, appKey, ruleId],
   );
   const refresh = useCallback(() => load(0), [load]);
-  useEffect(refresh, [refresh]);
+  useEffect(() => {
+    refresh();
+    return listenToLogIn(refresh);
+  }, [refresh]);
 
   const loadMore = () => {
     load(pageNo + 1);

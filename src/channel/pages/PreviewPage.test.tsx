@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { ScreenBuilder } from '#/common/route/createScreen';
@@ -60,8 +60,16 @@ test('coming courses stand under their days, page after page, and open by tap', 
   expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({ page: 'cmp://d1' });
 });
 
-test('a failure can be tried again, and no answer at all is an empty list', async () => {
-  await open({});
+test('a failure can be tried again, also by a log-in, and no answer at all is an empty list', async () => {
+  const { host } = await open({});
+  fakeServices({ [address(0)]: [200, page('c')] });
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait();
+  expect(screen.getByText('c')).toBeOnTheScreen();
+
+  fakeServices({});
+  act(() => host.EventCenter.trigger('uc_on_logout_success', ''));
+  await wait();
   fakeServices({ [address(0)]: [200, null] });
   fireEvent.press(screen.getByText('重试'));
   await wait();
