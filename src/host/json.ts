@@ -22,7 +22,7 @@ export function asTextOrNumber(value: unknown): string | number | undefined {
 
 /** A text, also where it comes as a number. */
 export function asText(value: unknown): string | undefined {
-  return asTextOrNumber(value)?.toString();
+  return typeof value === 'string' ? value : asTextOrNumber(value)?.toString();
 }
 
 /** A number, also where it comes as text. */

@@ -1,4 +1,3 @@
-import pickBy from 'lodash/pickBy';
 import { isWebAddress } from './isWebAddress';
 
 /** After so long a connection counts as dead, and the page can say so. */
@@ -28,58 +27,44 @@ export class RequestError extends Error {
  *
  * The log says what has failed, in release builds, too, without headers and query: those carry keys.
  */
-export async function requestJson(request: JsonRequest): Promise<unknown> {
-  try {
-    return await send(request);
-  } catch (error) {
-    console.info(`${request.method} ${request.address.split('?')[0]}:`, String(error));
-    throw error;
-  }
-}
-
-async function send({ method, address, headers, body }: JsonRequest): Promise<unknown> {
-  if (!isWebAddress(address)) throw new RequestError();
+export async function requestJson({ method, address, headers, body }: JsonRequest): Promise<unknown> {
+  const sent: Record<string, string> = { Accept: 'application/json' };
   const sendsBody = body !== undefined && method !== 'GET';
-  const { ok, status, text } = await exchange(address, {
-    method,
-    headers: {
-      Accept: 'application/json',
-      ...(sendsBody && { 'Content-Type': 'application/json' }),
-      ...pickBy(headers, isOneLine),
-    },
-    body: sendsBody ? JSON.stringify(body) : undefined,
-  });
-  const reply = readReply(text);
-  if (!ok || reply === BROKEN) throw new RequestError(status, reply === BROKEN ? undefined : reply);
-  return reply;
-}
+  if (sendsBody) sent['Content-Type'] = 'application/json';
+  for (const name in headers) {
+    const value = headers[name];
+    // A phone takes what follows a line break for the next header, or even the next request.
+    if (value !== undefined && !/[\0\r\n]/.test(value)) sent[name] = value;
+  }
 
-/**
- * A phone takes what follows a line break in a header for the next header, or even the next request. Such a value is left
- * out, as if the page's address had not named it.
- */
-const isOneLine = (value: string) => !/[\0\r\n]/.test(value);
-
-async function exchange(address: string, request: RequestInit) {
   const abort = new AbortController();
   const wait = setTimeout(() => abort.abort(), LONGEST_WAIT);
   try {
-    const response = await fetch(address, { ...request, signal: abort.signal });
-    return { ok: response.ok, status: response.status, text: await response.text() };
-  } catch {
-    throw new RequestError();
+    if (!isWebAddress(address)) throw new RequestError();
+    const response = await fetch(address, {
+      method,
+      headers: sent,
+      body: sendsBody ? JSON.stringify(body) : undefined,
+      signal: abort.signal,
+    });
+    const reply = readReply(await response.text());
+    if (response.ok && reply !== undefined) return reply;
+    throw new RequestError(response.status, reply);
+  } catch (error) {
+    const failure = error instanceof RequestError ? error : new RequestError();
+    console.info(`${method} ${address.split('?')[0]}:`, String(failure));
+    throw failure;
   } finally {
     clearTimeout(wait);
   }
 }
 
-const BROKEN = Symbol('broken');
-
+/** Nothing for what is no JSON. */
 function readReply(text: string): unknown {
   if (!text) return null;
   try {
     return JSON.parse(text) as unknown;
   } catch {
-    return BROKEN;
+    return undefined;
   }
 }
