@@ -1,9 +1,10 @@
-import { memo, useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { memo, useCallback, useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createLatest } from '#/common/utils/createLatest';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { isGuestMode, listenToLogIn } from '#/host/user';
+import { isGuestMode } from '#/host/user';
 import * as FontSize from '#/skin/FontSize';
 import { fetchBalance } from './api';
 import { texts } from './texts';
@@ -12,27 +13,29 @@ const UNKNOWN = '--';
 
 export interface BalanceViewHandle {
   refreshBalanceView: () => void;
+  /** Shows none until the next one is there. */
+  forgetBalance: () => void;
 }
 
 /** What the user can spend in the shop. */
 export const BalanceView = memo(function BalanceView({ ref }: { ref?: Ref<BalanceViewHandle> }) {
   const [balance, setBalance] = useState(UNKNOWN);
-  const lastAsked = useRef<Promise<string>>(undefined);
+  const [begin] = useState(createLatest);
 
   const refreshBalanceView = useCallback(() => {
-    const asked = balanceOfUser();
-    lastAsked.current = asked;
-    asked.then(
+    const isNewest = begin();
+    balanceOfUser().then(
       (answer) => {
         // What comes late may be the balance of who has logged out meanwhile.
-        if (lastAsked.current === asked) setBalance(answer);
+        if (isNewest()) setBalance(answer);
       },
       (error: unknown) => DebugLog.log('No news of the balance', error),
     );
-  }, []);
+  }, [begin]);
   useEffect(refreshBalanceView, [refreshBalanceView]);
-  useEffect(() => listenToLogIn(() => setBalance(UNKNOWN)), []);
-  useImperativeHandle(ref, () => ({ refreshBalanceView }), [refreshBalanceView]);
+  useImperativeHandle(ref, () => ({ refreshBalanceView, forgetBalance: () => setBalance(UNKNOWN) }), [
+    refreshBalanceView,
+  ]);
 
   return (
     <View style={styles.row}>

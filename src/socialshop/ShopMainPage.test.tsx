@@ -139,16 +139,18 @@ test('goods that waited for a host that did not know its user show after the nex
   expect(screen.getByText('雨伞')).toBeOnTheScreen();
 });
 
-test('what a guest sees does not replace what the user is shown, however late it comes', async () => {
+test.each([
+  ['his own zones', ANSWERS, ['只有图', '只有货']],
+  ['none', { ...ANSWERS, zones: undefined }, []],
+])('what was asked for a guest comes too late for the user, who gets %s', async (_title, answers, zones) => {
   const late = new Promise((resolve) =>
     setTimeout(resolve, 1000, [{ id: 1, title: '访客', data: [good('a')] }]),
   );
   const { host, state } = await open({ user: '0', answers: { ...ANSWERS, zones: late } });
-  Object.assign(state, { user: 'u1', answers: ANSWERS });
+  Object.assign(state, { user: 'u1', answers });
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
   await wait(1000);
-  expect(screen.getByText('只有货')).toBeOnTheScreen();
-  expect(screen.queryByText('访客')).toBeNull();
+  expect(screen.queryAllByText(/^(访客|只有.)$/).map(({ props }) => props.children)).toEqual(zones);
 });
 
 test('parts wait a second for those above them, which would push them away', async () => {
@@ -197,7 +199,7 @@ test('after a log-out neither the cart nor the balance of the user shows, even w
   state.answers = { 'cart/count': late, balance: late };
   await pull();
   state.user = '0';
-  host.EventCenter.trigger('uc_on_logout_success', '');
+  act(() => host.EventCenter.trigger('uc_on_logout_success', ''));
   await wait(1000);
   expect(screen.getByText('--')).toBeOnTheScreen();
   expect(screen.queryByText(/^[56]$/)).toBeNull();

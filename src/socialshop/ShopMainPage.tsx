@@ -18,7 +18,7 @@ import { useShopData } from './useShopData';
 /** The start page of the shop. */
 export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
   const shop = useShopData();
-  const { isComplete, requestData, refresh, requestCartAmount } = shop;
+  const { isComplete, requestData, refresh, forgetUser, requestCartAmount } = shop;
   const balance = useRef<BalanceViewHandle>(null);
 
   const refreshBalance = useCallback(() => {
@@ -29,18 +29,15 @@ export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
     refreshBalance();
     refresh();
   }, [refreshBalance, refresh]);
-  /** After a log-out nothing of the user stays in sight. */
-  const refreshOwn = useCallback(() => {
-    refreshBalance();
-    requestCartAmount();
-  }, [refreshBalance, requestCartAmount]);
+  const beginAnew = useCallback(() => {
+    balance.current?.forgetBalance();
+    forgetUser();
+    refreshAll();
+  }, [forgetUser, refreshAll]);
 
   useEffect(requestData, [requestData]);
   useEffect(() => listen('social_rn_cart_num_refresh', requestCartAmount), [requestCartAmount]);
-  useEffect(
-    () => listenToLogIn((isLoggedIn) => (isLoggedIn ? refreshAll() : refreshOwn())),
-    [refreshAll, refreshOwn],
-  );
+  useEffect(() => listenToLogIn(beginAnew), [beginAnew]);
   useEffect(
     () =>
       watchOnline((online) => {

@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { useHasPassed } from '#/common/utils/useHasPassed';
-import { isGuestMode, listenToLogIn } from '#/host/user';
+import { isGuestMode } from '#/host/user';
 import { fetchAdList, fetchCartGoodSize, fetchRecommend, fetchShortCut, fetchZones } from './api';
 import type { Ads, Recommendation, ShopShortCut, Zone } from './records';
 
@@ -17,24 +17,35 @@ const NOTHING: ShopData = { adImages: [], shortCutList: [], recommend: [], zones
 
 const isWorthShowing = ({ ad, data }: Zone) => Boolean(ad?.thumbnail || data?.length);
 
+/** Parts learn whether a guest looks at the shop, as soon as the host tells. */
+type FetchPart = (isGuest: Promise<boolean>) => Promise<Partial<ShopData>>;
+
 /** A guest has nothing in the cart. A service that does not tell the number leaves the one that is known. */
-async function fetchCartAmount(): Promise<Partial<ShopData>> {
-  if (await isGuestMode()) return { unreadCount: 0 };
+const fetchCartAmount: FetchPart = async (isGuest) => {
+  if (await isGuest) return { unreadCount: 0 };
   const { quantity } = (await fetchCartGoodSize())?.data ?? {};
   return quantity === undefined ? {} : { unreadCount: quantity };
-}
+};
 
-async function fetchAds(): Promise<Partial<ShopData>> {
+const fetchAds: FetchPart = async () => {
   // Without targets the pictures lead nowhere: those of other pictures must not stay.
   const { adImages, adList } = await fetchAdList();
   return { adImages, adList };
-}
-
-type FetchPart = () => Promise<Partial<ShopData>>;
+};
 
 const fetchShortCuts: FetchPart = async () => ({ shortCutList: await fetchShortCut() });
-const fetchRecommended: FetchPart = async () => ({ recommend: await fetchRecommend() });
-const fetchZonesToShow: FetchPart = async () => ({ zones: (await fetchZones()).filter(isWorthShowing) });
+
+/* Goods only show once it is known who looks at them. */
+
+const fetchRecommended: FetchPart = async (isGuest) => {
+  const [recommend] = await Promise.all([fetchRecommend(), isGuest]);
+  return { recommend };
+};
+
+const fetchZonesToShow: FetchPart = async (isGuest) => {
+  const [zones] = await Promise.all([fetchZones(), isGuest]);
+  return { zones: zones.filter(isWorthShowing) };
+};
 
 const PARTS = [fetchAds, fetchCartAmount, fetchShortCuts, fetchRecommended, fetchZonesToShow];
 
@@ -53,11 +64,10 @@ export function useShopData() {
   const isComplete = useRef(true);
   const requests = useRef(0);
   const answered = useRef(new Map<FetchPart, number>());
-  const load = useCallback(async (fetchPart: FetchPart) => {
+  const load = useCallback(async (fetchPart: FetchPart, isGuest: Promise<boolean>) => {
     const request = ++requests.current;
     try {
-      const part = await fetchPart();
-      // What comes late may be the cart of who has logged out meanwhile, or what a guest sees.
+      const part = await fetchPart(isGuest);
       if (request < (answered.current.get(fetchPart) ?? 0)) return;
       answered.current.set(fetchPart, request);
       setData((known) => ({ ...known, ...part }));
@@ -66,19 +76,17 @@ export function useShopData() {
     }
   }, []);
 
-  // Each user has a cart of his own, also while an answer for the one before is on its way.
-  useEffect(
-    () =>
-      listenToLogIn(() => {
-        answered.current.set(fetchCartAmount, ++requests.current);
-        setData((known) => ({ ...known, unreadCount: 0 }));
-      }),
-    [],
-  );
+  /** The next user has a cart of his own, and answers for the one before come too late. */
+  const forgetUser = useCallback(() => {
+    const next = requests.current + 1;
+    answered.current = new Map(PARTS.map((fetchPart) => [fetchPart, next]));
+    setData((known) => ({ ...known, unreadCount: 0 }));
+  }, []);
 
   const requestData = useCallback(() => {
     isComplete.current = true;
-    Promise.all(PARTS.map(load))
+    const isGuest = isGuestMode();
+    Promise.all(PARTS.map((fetchPart) => load(fetchPart, isGuest)))
       .catch((error: unknown) => {
         isComplete.current = false;
         DebugLog.log('The shop is not complete', error);
@@ -93,7 +101,9 @@ export function useShopData() {
   }, [requestData]);
 
   const requestCartAmount = useCallback(() => {
-    load(fetchCartAmount).catch((error: unknown) => DebugLog.log('No news of the cart', error));
+    load(fetchCartAmount, isGuestMode()).catch((error: unknown) =>
+      DebugLog.log('No news of the cart', error),
+    );
   }, [load]);
 
   const isBelow = (...parts: readonly FetchPart[]) => hasWaited || parts.every((part) => settled.has(part));
@@ -107,6 +117,7 @@ export function useShopData() {
     isComplete,
     requestData,
     refresh,
+    forgetUser,
     requestCartAmount,
   };
 }

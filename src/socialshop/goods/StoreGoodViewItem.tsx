@@ -1,8 +1,6 @@
-import { memo, useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { DebugLog } from '#/common/utils/DebugLog';
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
-import { isGuestMode } from '#/host/user';
 import { openShopPage } from '../openShopPage';
 import type { GoodsItem } from '../records';
 import { ShopImageView } from './ShopImageView';
@@ -45,8 +43,6 @@ export const StoreGoodViewItem = memo(function StoreGoodViewItem({
   isMore,
 }: StoreGoodViewItemProps) {
   const window = useWindowDimensions();
-  // Its place is taken before it shows: else all that stands below would move.
-  const isShown = useKnownViewer(info);
   const good = goodOf(info);
   if (!good) return null;
 
@@ -58,30 +54,14 @@ export const StoreGoodViewItem = memo(function StoreGoodViewItem({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={[good.name, good.description, good.price].filter(Boolean).join(' ')}
-      disabled={!isShown}
       style={[styles.tile, isMore ? [styles.inStrip, { width }] : null]}
       onPress={() => openShopPage(`goodsDetail?goodsId=${good.id}`)}
     >
-      <View aria-hidden={!isShown} style={isShown ? null : styles.unseen}>
-        <ShopImageView dentryId={good.thumbnail} style={picture} />
-        {isShowGoodContainer ? <StoreGoodContainer good={good} isAbsolute={isAbsolute} /> : null}
-      </View>
+      <ShopImageView dentryId={good.thumbnail} style={picture} />
+      {isShowGoodContainer ? <StoreGoodContainer good={good} isAbsolute={isAbsolute} /> : null}
     </TouchableOpacity>
   );
 });
-
-/** Whether the host has told who looks at the goods. Where it could not, it is asked again with each new item. */
-function useKnownViewer(info: GoodsItem): boolean {
-  const [isKnown, setKnown] = useState(false);
-  useEffect(() => {
-    if (isKnown) return;
-    isGuestMode().then(
-      () => setKnown(true),
-      (error) => DebugLog.log('Nobody knows who looks at the goods', error),
-    );
-  }, [isKnown, info]);
-  return isKnown;
-}
 
 /** A good as its place shows it. */
 function goodOf({ good, thumbnail, title, subtitle }: GoodsItem) {
@@ -98,5 +78,4 @@ function goodOf({ good, thumbnail, title, subtitle }: GoodsItem) {
 const styles = StyleSheet.create({
   tile: { backgroundColor: StaticColor.COLOR7 },
   inStrip: { marginEnd: 0.5 },
-  unseen: { opacity: 0 },
 });

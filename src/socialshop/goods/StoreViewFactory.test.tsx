@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { act, render, screen } from '@testing-library/react-native';
-import { fakeHost } from '#/host/testing/fakeHost';
+import { render, screen } from '@testing-library/react-native';
 import type { GoodsItem } from '../records';
 import { StoreGoodViewItem } from './StoreGoodViewItem';
 import { StoreViewFactory } from './StoreViewFactory';
@@ -11,12 +10,6 @@ const { createRecommendViewItem, createZoneViewItem } = StoreViewFactory;
 const goods = (letters: string): readonly GoodsItem[] =>
   [...letters].map((name) => ({ id: name, good: { id: name, name } }));
 
-function signIn(user_id: string) {
-  const getCurrentUser = jest.fn((ok: (answer: string) => void) => ok(JSON.stringify({ user_id })));
-  fakeHost({ QzInstances: { tov_uc: { getCurrentUser } } });
-}
-
-const settle = () => act(async () => {});
 /** The goods that can be pressed, and those that are described. */
 const shown = () => [
   screen
@@ -39,10 +32,8 @@ test.each([
   [3, 'ab', 'ab'],
   [4, 'abcaba', 'abcaba'],
   [5, 'abc', ''],
-])('a recommendation of type %d with "%s" shows "%s"', async (type, children, expected) => {
-  signIn('u1');
+])('a recommendation of type %d with "%s" shows "%s"', (type, children, expected) => {
   render(<View>{createRecommendViewItem({ type, children: goods(children) })}</View>);
-  await settle();
   expect(shown()).toEqual([expected, expected]);
 });
 
@@ -52,26 +43,18 @@ test.each([
   ['abc', ''],
   ['abab', ''],
   ['abcdefg', 'efg'],
-])('of a zone with "%s" only "%s" are described', async (data, described) => {
-  signIn('u1');
+])('of a zone with "%s" only "%s" are described', (data, described) => {
   const complain = jest.spyOn(console, 'error');
   render(createZoneViewItem({ title: '专区', data: goods(data) }));
-  await settle();
   expect(shown()).toEqual([data, described]);
   expect(complain).not.toHaveBeenCalled();
 });
 
-test('a good looks as its place has it, and shows what is new of it to a guest, too', async () => {
+test('a good looks as its place has it', () => {
   const tile = (item: GoodsItem) => <StoreGoodViewItem info={item} type={1} isShowGoodContainer />;
   const good = { id: '1', name: 'a', description: '旧' };
-  signIn('0');
   render(tile({ good, title: 'b', subtitle: '' }));
-  expect(shown()).toEqual(['b 旧', '']);
-  await settle();
-  expect(screen.getByText('b')).toBeOnTheScreen();
-  expect(screen.getByText('旧')).toBeOnTheScreen();
-  screen.rerender(tile({ good, title: 'c' }));
-  expect(screen.getByText('c')).toBeOnTheScreen();
+  expect(shown()).toEqual(['b 旧', 'b']);
   screen.rerender(tile({ good }));
-  expect(screen.getByText('a')).toBeOnTheScreen();
+  expect(shown()).toEqual(['a 旧', 'a']);
 });
