@@ -43,5 +43,5 @@ test('the ranking of matches is a web page of the user, from which a rival is pl
   const web = phone.top.frameLocator('iframe');
   await expect(web.getByText('已登录')).toBeVisible();
   await web.getByRole('button', { name: '挑战' }).first().click();
-  await expect(phone.log).toContainText('/pk_match?rival_id=rival%20');
+  await expect(phone.log).toContainText('/pk_match?rival_id=2002&pk_id=pk-501');
 });

@@ -96,6 +96,11 @@ test('a leaderboard shows its people by their names, and the user above them', a
   );
   expect(users?.address).toBe('https://people/v1/users?environment=product&uids=b%2Ca');
   expect(users?.headers).toMatchObject({ 'tov-biz-type': 'partner', Authorization: MAC });
+
+  // On a card the place is said with the name, and only there.
+  fireEvent.press(screen.getByLabelText('切换为卡片'));
+  expect(screen.getByLabelText('排行第4 周文')).toBeOnTheScreen();
+  expect(screen.queryByText('4')).toBeNull();
 });
 
 test('where no service knows people, they go by what the ranking itself calls them', async () => {
@@ -198,21 +203,26 @@ describe('a ranking that the service shows as a web page', () => {
   ] as const)('leads to a match with the rival that it names, on %s', async (os, addressAfterwards) => {
     jest.replaceProperty(Platform, 'OS', os);
     await openWeb('isWebPKRank');
-    const say = async (data: string, status = 'WiFi') => {
+    const say = async (data: string, { status = 'WiFi', url = 'https://ranks' } = {}) => {
       getStatus.mockResolvedValue(status);
-      shownPage()?.onMessage?.({ nativeEvent: { data } } as never);
+      shownPage()?.onMessage?.({ nativeEvent: { data, url } } as never);
       await settle();
     };
-    await say('{"type":"eduLibClick"}');
+    await say('eduLibClick');
+    await say('u7&pk_id=1');
+    for (const url of ['https://ranks.example/', 'https://evil?https://ranks/', 'about:blank']) {
+      await say('u7', { url });
+    }
     expect(toast).not.toHaveBeenCalled();
-    await say('周 文', 'Unknown');
+    expect(goPage).not.toHaveBeenCalled();
+    await say('u7', { status: 'Unknown' });
     expect(toast).toHaveBeenCalledWith({ message: '网络出现故障' });
     expect(goPage).not.toHaveBeenCalled();
     expect(shownAddress()).toBe(`${PK}&__mac=${MAC_IN_BASE64}`);
 
-    await say(`周 ${os}`);
+    await say(`u7-${os}`, { url: PK });
     expect(goPage).toHaveBeenCalledWith({
-      page: `cmp://com.qz.tov.component.elearning-exam-player/pk_match?rival_id=%E5%91%A8%20${os}&pk_id=a&b`,
+      page: `cmp://com.qz.tov.component.elearning-exam-player/pk_match?rival_id=u7-${os}&pk_id=a&b`,
     });
     expect(shownAddress()).toBe(addressAfterwards);
   });

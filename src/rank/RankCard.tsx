@@ -53,7 +53,7 @@ export const RankCard = memo(function RankCard({ rank: entry, value, timestamp }
       </View>
       {top ? <Picture source={(isRTL() ? REVERSE_BADGES : BADGES)[top]} style={styles.badge} /> : null}
       {rank && !top ? (
-        <View style={styles.box}>
+        <View aria-hidden style={styles.box}>
           <QZText style={styles.rank}>{rank}</QZText>
         </View>
       ) : null}

@@ -14,6 +14,8 @@ const URL_WEB_PK_RANK = '{0}/rank/h5/pkscore/display?tov-app-id={1}&tov-biz-type
 const CMP_ELE_EXAM_PK = 'cmp://com.qz.tov.component.elearning-exam-player/pk_match?rival_id={0}&pk_id={1}';
 /** A message with it is for another component. */
 const LIBRARY_CLICK = 'eduLibClick';
+/** What else a message can hold would add to the address. */
+const RIVAL = /^[\w-]+$/;
 
 interface WebPkRankProps extends WebRankProps {
   /** Tells the page's title, once there is a page. */
@@ -34,13 +36,17 @@ interface PkPageProps extends Pick<WebPkRankProps, 'id' | 'onTitle'> {
   address: string;
 }
 
-/** Its messages, but for those to another component, each name a rival to play. */
+/**
+ * Its messages, but for those to another component, each name a rival to play. Links in it may lead to pages of other
+ * servers, which have no say here.
+ */
 function PkPage({ signed, address, id, onTitle }: PkPageProps) {
   const [hasLeft, setHasLeft] = useState(false);
   useEffect(() => onTitle(LangComponent.pkRank), [onTitle]);
 
-  const hearPage = async (message: string) => {
-    if (message.includes(LIBRARY_CLICK)) return;
+  const hearPage = async (message: string, speaker: string) => {
+    if (serverOf(speaker) !== serverOf(address)) return;
+    if (message.includes(LIBRARY_CLICK) || !RIVAL.test(message)) return;
     if (!(await isOnline())) return Toast.show(LangComponent.networkError, Toast.SHORT);
     goPage(encodeAddress(format(CMP_ELE_EXAM_PK, message, id)));
     // There the page loads anew, and its authorization has served once.
@@ -52,9 +58,11 @@ function PkPage({ signed, address, id, onTitle }: PkPageProps) {
       source={{ uri: hasLeft ? address : signed }}
       style={styles.page}
       renderError={() => <View style={styles.page} />}
-      onMessage={({ nativeEvent }) => void hearPage(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => void hearPage(nativeEvent.data, nativeEvent.url)}
     />
   );
 }
+
+const serverOf = (address: string) => /^https?:\/\/([^/?#]+)/i.exec(address)?.[1]?.toLowerCase();
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

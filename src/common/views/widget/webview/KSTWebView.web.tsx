@@ -29,7 +29,9 @@ export function KSTWebView({
   useEffect(() => {
     const hear = (event: MessageEvent<unknown>) => {
       if (event.source !== frame.current?.contentWindow || typeof event.data !== 'string') return;
-      onMessage?.({ nativeEvent: { data: event.data } });
+      // A page that may not have an origin goes by the address that it was opened with.
+      const url = event.origin === 'null' ? frame.current.src : event.origin;
+      onMessage?.({ nativeEvent: { data: event.data, url } });
     };
     window.addEventListener('message', hear);
     return () => window.removeEventListener('message', hear);
