@@ -1,5 +1,6 @@
 import { PureComponent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppEventEmitter } from '#/common/utils/AppEventEmitter';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { pageUri } from '#/host/pageUri';
 import { StackNavigatorHelper } from '#/navigator/StackNavigatorHelper';
@@ -18,6 +19,8 @@ interface State {
   navigator: NewsNavigator;
   /** Counts the routes that the screen has shown: each gets a page of its own. */
   turn: number;
+  /** What is one user's own begins anew with each. */
+  userChanges: number;
 }
 
 /**
@@ -31,14 +34,26 @@ export class NewsScreen extends PureComponent<ScreenProps, State> implements Scr
     navigation: this.props.navigation,
     navigator: navigatorOf(this.props.navigation),
     turn: 0,
+    userChanges: 0,
   };
 
   private readonly isFirst = StackNavigatorHelper.isTopScreen(this.props.navigation.state.key);
   private hasAppeared = false;
+  private logIns?: { remove(): void };
 
   static getDerivedStateFromProps({ navigation }: ScreenProps, before: State): State | null {
     if (navigation === before.navigation) return null;
-    return { navigation, navigator: navigatorOf(navigation), turn: before.turn + 1 };
+    return { ...before, navigation, navigator: navigatorOf(navigation), turn: before.turn + 1 };
+  }
+
+  override componentDidMount() {
+    this.logIns = AppEventEmitter.addListener(EventType.LOGIN_STATE_CHANGE, () =>
+      this.setState(({ userChanges }) => ({ userChanges: userChanges + 1 })),
+    );
+  }
+
+  override componentWillUnmount() {
+    this.logIns?.remove();
   }
 
   screenDidAppear() {
@@ -56,12 +71,12 @@ export class NewsScreen extends PureComponent<ScreenProps, State> implements Scr
   }
 
   override render() {
-    const { navigator, turn } = this.state;
+    const { navigator, turn, userChanges } = this.state;
     const { text, overRideTitle, passProps = {}, ...route } = navigator.route;
     const Page = pageOf(route.routeName);
     const bizContextId = 'bizContextId' in passProps ? passProps.bizContextId : undefined;
     return (
-      <View style={styles.screen}>
+      <View key={Page.isPerUser ? userChanges : 0} style={styles.screen}>
         <CustomNavBar
           visible={Page.headerVisible?.()}
           isStackTop={this.isFirst && Boolean(pageUri()._jol_top_page)}

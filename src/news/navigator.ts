@@ -106,8 +106,10 @@ export interface NewsNavigator {
 
 export type ScreenProps<Name extends ScreenName> = PassProps[Name] & { navigator: NewsNavigator };
 
-/** What a screen may have as statics: they make its header. */
-export interface HeaderOperations<Props> {
+/** What a page may have as statics: they make its header, and tell how long both last. */
+export interface PageOperations<Props> {
+  /** What it shows is one person's own, or an organisation's: with each log-in and log-out it opens anew. */
+  isPerUser?: boolean;
   renderTitle?: (passProps: Props, navigator: NewsNavigator, overRideTitle?: string) => ReactNode;
   /** Stands in the middle of the header. */
   renderSegmented?: (passProps: Props, navigator: NewsNavigator) => ReactNode;

@@ -7,7 +7,7 @@ import { NewsDetailFileDownloadView } from './detail/NewsDetailFileDownloadView'
 import { PhotoViewer } from './detail/PhotoViewer';
 import { MainPage } from './home/MainPage';
 import { NewsSection } from './home/NewsSection';
-import type { HeaderOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
+import type { PageOperations, NewsNavigator, PassProps, ScreenProps } from './navigator';
 import { HonorList } from './honor/HonorList';
 import { HonorPost } from './honor/HonorPost';
 import { PraiseContainer } from './praise/PraiseContainer';
@@ -17,7 +17,7 @@ import { TopicList } from './topic/TopicList';
 
 /* Only `NewsScreen` asks for pages: they open each other by the names of their routes. */
 
-type PageOf<Name extends ScreenName> = ComponentType<ScreenProps<Name>> & HeaderOperations<PassProps[Name]>;
+type PageOf<Name extends ScreenName> = ComponentType<ScreenProps<Name>> & PageOperations<PassProps[Name]>;
 
 type Pages = { readonly [Name in ScreenName as (typeof RouteName)[Name]]: PageOf<Name> };
 
@@ -38,7 +38,7 @@ const PAGES: Pages = {
   [RouteName.AuditList]: AuditList,
 };
 
-type AnyPage = ComponentType<{ navigator: NewsNavigator }> & HeaderOperations<object>;
+type AnyPage = ComponentType<{ navigator: NewsNavigator }> & PageOperations<object>;
 
 export function pageOf(routeName: keyof Pages): AnyPage {
   // The type of a route has seen to it that its properties fit its page.

@@ -78,14 +78,20 @@ test('an approved news can be opened, and each message where its record is', asy
   expect(tov_sys?.toast).toHaveBeenCalledTimes(1);
 });
 
-test('all messages go after a question', async () => {
+test('all messages go after a question, but not by one that was put to the user before', async () => {
   const alert = jest.spyOn(Alert, 'alert');
-  const { requests } = await open({ ...PAGES, 'time=': [200, null] });
+  const { EventCenter, requests } = await open({ ...PAGES, 'time=': [200, null] });
+  const confirm = async () => {
+    act(() => alert.mock.lastCall?.[2]?.[1]?.onPress?.());
+    await settle();
+  };
+  const deletions = () => requests().flatMap(({ method, address }) => (method === 'DELETE' ? [address] : []));
   await press('清空审核消息');
-  act(() => alert.mock.lastCall?.[2]?.[1]?.onPress?.());
-  await settle();
-  expect(requests().find(({ method }) => method === 'DELETE')?.address).toMatch(
-    /audits\?time=\d+000&scope_id=o1%2C0$/,
-  );
+  act(() => EventCenter.trigger('uc_on_login_success', ''));
+  await confirm();
+  expect(deletions()).toEqual([]);
+  await press('清空审核消息');
+  await confirm();
+  expect(deletions()).toEqual([expect.stringMatching(/audits\?time=\d+000&scope_id=o1%2C0$/)]);
   expect(screen.getByText('暂无消息')).toBeOnTheScreen();
 });

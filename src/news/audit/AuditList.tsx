@@ -8,7 +8,6 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
-import { PerUser } from '#/common/utils/PerUser';
 import { replacing } from '#/common/utils/secondTap';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
@@ -30,7 +29,7 @@ import type { ScreenProps } from '../navigator';
 import noMessage from '../res/general_not_icon_chat.png';
 import networkError from '../res/network_err.png';
 import { getAuditInfo } from '../store/auditActions';
-import { useNewsDispatch } from '../store/configureStore';
+import { sameUser, useNewsDispatch, useNewsStore } from '../store/configureStore';
 import { texts } from '../texts';
 import { EmptyView } from '../views/EmptyView';
 import { HeaderButton } from '../views/HeaderButton';
@@ -40,14 +39,6 @@ import { deleteAudits, fetchAuditPage, pageOf, PAGE_SIZE, type AuditMessage } fr
 
 /** Tells users what became of the news that they have sent in. The newest message stands last, as in a talk. */
 export function AuditList({ bizContextId }: ScreenProps<'AuditList'>) {
-  return (
-    <PerUser>
-      <Messages bizContextId={bizContextId} />
-    </PerUser>
-  );
-}
-
-function Messages({ bizContextId }: Pick<ScreenProps<'AuditList'>, 'bizContextId'>) {
   const dispatch = useNewsDispatch();
   const [list, setList] = useState<ListState<AuditMessage>>(NEW_LIST);
   const { items, contentState, refreshState, footerState, ViewState } = list;
@@ -124,21 +115,28 @@ function More({ footerState, onPress }: MoreProps) {
 
 const Separator = () => <View style={styles.separator} />;
 
-AuditList.renderHeaderRight = () => (
-  <HeaderButton
-    picture={isIOS() ? 'general_top_icon_trash_normal.png' : 'general_top_icon_trash_android.png'}
-    accessibilityLabel={texts.accessible.auditDelItem}
-    onPress={confirmDelete}
-  />
-);
+AuditList.isPerUser = true;
+AuditList.renderHeaderRight = () => <DeleteButton />;
 
-function confirmDelete() {
-  const { confirmDelete: question, cancel, confirm } = texts.auditList;
-  const buttons = [
-    { text: cancel, style: 'cancel' as const },
-    { text: confirm, onPress: () => emit(EventType.AUDIT_LIST_DELETE) },
-  ];
-  Alert.alert('', question, buttons, { cancelable: false });
+function DeleteButton() {
+  const store = useNewsStore();
+  const askToDelete = () => {
+    const { confirmDelete, cancel, confirm } = texts.auditList;
+    // The question outlasts the list of the user whom it was for.
+    const isSameUser = sameUser(store);
+    const buttons = [
+      { text: cancel, style: 'cancel' as const },
+      { text: confirm, onPress: () => void (isSameUser() && emit(EventType.AUDIT_LIST_DELETE)) },
+    ];
+    Alert.alert('', confirmDelete, buttons, { cancelable: false });
+  };
+  return (
+    <HeaderButton
+      picture={isIOS() ? 'general_top_icon_trash_normal.png' : 'general_top_icon_trash_android.png'}
+      accessibilityLabel={texts.accessible.auditDelItem}
+      onPress={askToDelete}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -8,7 +8,6 @@ import * as FontSize from '#/skin/FontSize';
 import { skinColors } from '#/skin/skinColors';
 import { DynamicColorKey } from '../constants/DynamicColorKey';
 import { RouteName } from '../constants/RouteName';
-import { useEvent } from '../events';
 import type { NewsNavigator } from '../navigator';
 import { getAuditInfo } from '../store/auditActions';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
@@ -25,8 +24,6 @@ export function AuditItem({ bizContextId, navigator }: AuditItemProps) {
   const dispatch = useNewsDispatch();
   const { isLoading, count, ifDisabled } = useNewsSelector(({ audit }) => audit);
   useEffect(() => void dispatch(getAuditInfo(bizContextId)), [dispatch, bizContextId]);
-  // Each user has others, and a guest none.
-  useEvent('LOGIN_STATE_CHANGE', () => void dispatch(getAuditInfo(bizContextId)));
 
   if (ifDisabled) return null;
   if (isLoading) {

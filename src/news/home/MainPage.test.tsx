@@ -92,6 +92,19 @@ test('a tab that shows already opens its menu, which leads to the page of a sect
   expect(clicks()).toEqual([{ newsType: '总部' }, { newsType: '总部', newsSiftItem: '财务' }]);
 });
 
+test('the page of a section closes with the user whose home has it', async () => {
+  const { host } = await openHome({
+    subcats: answer([...categories('0', 'a', 'b'), ...categories('a', 'a1')]),
+  });
+  await press(/^a/);
+  await press(/a/);
+  await press('a1');
+  act(() => host.EventCenter.trigger('uc_on_logout_success', ''));
+  await wait(1000);
+  expect(screen.queryByRole('header', { name: 'a1' })).toBeNull();
+  expect(host.QzInstances.tov_kitestack?.finishCurrentPage).not.toHaveBeenCalled();
+});
+
 test('who has left a page hears nothing of news that could not be had', async () => {
   const { host } = await openHome({
     subcats: answer([...categories('0', 'a', 'b'), ...categories('a', 'a1')]),

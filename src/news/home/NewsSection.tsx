@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { Toast } from '#/common/views/widget/Toast';
 import { CmpConfigKey, isOn } from '../constants/CmpConfigKey';
+import { useEvent } from '../events';
 import { CommonError } from '../list/CommonError';
 import type { NewsNavigator, PassProps } from '../navigator';
 import { sendUsage } from '../sendUsage';
@@ -46,6 +47,11 @@ export function NewsSection({ reload, ...props }: NewsSectionProps) {
     return () => void dispatch(unMountSectionList(index));
   }, [dispatch, isHome, index, tabs]);
 
+  // The next user has another home, which need not have this category.
+  useEvent('LOGIN_STATE_CHANGE', () => {
+    if (!isHome) props.navigator.pop();
+  });
+
   // Before the configuration is there, rows would show figures that it may hide.
   if (!home?.isFetchingComplete || !properties) return <LoadingView />;
   if (home.ViewState !== 'NORMAL') {
@@ -70,6 +76,7 @@ export function NewsSection({ reload, ...props }: NewsSectionProps) {
 
 type Route = PassProps['OldNewsList'];
 
+NewsSection.isPerUser = true;
 NewsSection.renderTitle = ({ index }: Route, _navigator: NewsNavigator, overRideTitle?: string) => (
   <ListTitleView index={index} overRideTitle={overRideTitle} />
 );

@@ -72,6 +72,7 @@ export function HonorList({ honorScopeID, grade, bizContextId, navigator }: Scre
   );
 }
 
+HonorList.isPerUser = true;
 HonorList.renderHeaderRight = (passProps: PassProps['HonorList'], navigator: NewsNavigator) => (
   <HonorMenu {...passProps} navigator={navigator} />
 );

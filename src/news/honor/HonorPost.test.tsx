@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
 import type { Progress } from '#/host/contract';
@@ -18,8 +18,12 @@ const write = (name: string, text: string) => fireEvent.changeText(screen.getByL
 const CONFIG = { news_url: 'https://news', new_cs_server_name: 'photos' };
 const TOKEN = { token: 't', policy: 'p', date_time: 'd', expire_at: 1 };
 
-/** Opens the page on a phone whose user takes these photos, and which ends uploads when the test says so. */
-async function open(services: Parameters<typeof fakeServices>[0], ...picks: string[][]) {
+type Answers = Parameters<typeof fakeServices>[0];
+
+const open = (services: Answers, ...picks: string[][]) => openPage('honorPost', services, picks);
+
+/** Opens a page on a phone whose user takes these photos, and which ends uploads when the test says so. */
+async function openPage(page: string, services: Answers, picks: string[][]) {
   const requests = fakeServices(services);
   const ends = new Map<string, { done: (stored: Stored) => void; fail: (error: Error) => void }>();
   const select = jest.fn(() => Promise.resolve({ file: picks.shift() ?? [] }));
@@ -40,7 +44,7 @@ async function open(services: Parameters<typeof fakeServices>[0], ...picks: stri
     return sending;
   });
   const host = openNews(
-    'honorPost',
+    page,
     {},
     {
       QzInstances: {
@@ -136,6 +140,28 @@ test('a photo that was taken out while it was sent stays out; one that could not
   await press('移除照片', 1);
   await refused('d');
   expect(toasts()).toHaveLength(1);
+});
+
+test('photos wait for who has left the editor, and go with that user; those in an open one stay', async () => {
+  const { host } = await openPage('honor', { tokens: [200, TOKEN] }, [['a', 'b']]);
+  const logIn = async () => {
+    act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+    await wait(1000);
+  };
+  const leave = async () => {
+    fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1));
+    await wait(1000);
+  };
+  await press('发布荣誉');
+  await press('添加照片');
+  await leave();
+  await press('发布荣誉');
+  await logIn();
+  expect(photos()).toBe(2);
+  await leave();
+  await logIn();
+  await press('发布荣誉');
+  expect(photos()).toBe(0);
 });
 
 test('without its token an upload ends, and so does a post that fails', async () => {

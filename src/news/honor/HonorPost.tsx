@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { noteChange } from '#/common/utils/secondTap';
@@ -8,6 +8,7 @@ import { StatisticalInputBox } from '#/common/views/widget/inputbox/StatisticalI
 import { Toast } from '#/common/views/widget/Toast';
 import { choosePhotos } from '#/host/files';
 import * as FontSize from '#/skin/FontSize';
+import { ActionTypes } from '../constants/ActionTypes';
 import { EventType } from '../constants/EventType';
 import { emit, useEvent } from '../events';
 import type { NewsNavigator, PassProps, ScreenProps } from '../navigator';
@@ -25,6 +26,10 @@ const MOST_PHOTOS = 9;
 export function HonorPost({ navigator }: ScreenProps<'HonorPost'>) {
   const dispatch = useNewsDispatch();
   const { isRequesting, photos } = useNewsSelector(({ honorPost }) => honorPost);
+  useEffect(() => {
+    dispatch({ type: ActionTypes.HONOR_MOUNT_ACTION });
+    return () => void dispatch({ type: ActionTypes.HONOR_UNMOUNT_ACTION });
+  }, [dispatch]);
   // The next photo moves to where one was taken out.
   useLayoutEffect(noteChange, [photos]);
   const [title, setTitle] = useState('');

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useId, useMemo } from 'react';
 import { ActionTypes } from '../constants/ActionTypes';
 import type { NewsItem } from '../records';
-import { useNewsSelector, useNewsStore, type NewsState } from '../store/configureStore';
+import { sameUser, useNewsSelector, useNewsStore, type NewsState } from '../store/configureStore';
 import type { NewsList, NewsPage } from '../store/newsList';
 import { canLoad, NEW_LIST, type FetchMode } from './ListState';
 import { newestTime } from './newsPage';
@@ -31,9 +31,11 @@ export function useNewsPages(
   const load = async (mode: keyof typeof FetchMode): Promise<number | undefined> => {
     const before = read(store.getState());
     if (!canLoad(before, mode)) return undefined;
+    const isSameUser = sameUser(store);
     store.dispatch({ type: ActionTypes.REQUEST_NEWS_LIST, sectionId, mode });
     const { items, taken } = mode === 'LOADINGMORE' ? before : NEW_LIST;
     const page = await fetchPage(items, taken).catch(() => undefined);
+    if (!isSameUser()) return undefined;
     // The list may have begun anew, and wait for another next page.
     const last = read(store.getState()).items.at(-1);
     if (items.length > 0 && items.at(-1)?.id !== last?.id) return undefined;

@@ -7,11 +7,11 @@ import { forUser, type NewsThunk } from './configureStore';
 
 /** Counts the user's audit messages. A service that tells no number has none for them; a failure counts as 0. */
 export function getAuditInfo(bizContextId?: string): NewsThunk<Promise<void>> {
-  return forUser(async (dispatch) => {
-    dispatch({ type: ActionTypes.AUDIT_FETCH_ACTION, bizContextId });
+  return forUser(async (tell) => {
+    tell({ type: ActionTypes.AUDIT_FETCH_ACTION, bizContextId });
     const count = await countMessages(bizContextId).catch(() => 0);
-    if (count === undefined) dispatch({ type: ActionTypes.AUDIT_DISABLE, bizContextId });
-    else dispatch({ type: ActionTypes.AUDIT_RECEIVE_ACTION, bizContextId, count });
+    if (count === undefined) tell({ type: ActionTypes.AUDIT_DISABLE, bizContextId });
+    else tell({ type: ActionTypes.AUDIT_RECEIVE_ACTION, bizContextId, count });
   });
 }
 

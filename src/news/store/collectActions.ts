@@ -13,15 +13,15 @@ const readAnswer = answerOf(recordOf({ is_favorite: asFlag }), { is_favorite: fa
 
 /** Finds out whether a news is a favourite of the user. */
 export function getCollectionInfo(newsId: string): NewsThunk<Promise<void>> {
-  return forUser(async (dispatch) => {
+  return forUser(async (tell) => {
     const { COLLECT_INFO_FETCH_ACTION, COLLECT_INFO_RECEIVE_ACTION, COLLECT_INFO_FAIL_ACTION } = ActionTypes;
-    dispatch({ type: COLLECT_INFO_FETCH_ACTION, newsId, change: { collectionState: 'FETCHING' } });
+    tell({ type: COLLECT_INFO_FETCH_ACTION, newsId, change: { collectionState: 'FETCHING' } });
     try {
       const collectionState = await stateOf(newsId);
-      dispatch({ type: COLLECT_INFO_RECEIVE_ACTION, newsId, change: { collectionState } });
+      tell({ type: COLLECT_INFO_RECEIVE_ACTION, newsId, change: { collectionState } });
     } catch (error) {
       DebugLog.log('getCollectionInfo error %o', error);
-      dispatch({ type: COLLECT_INFO_FAIL_ACTION, newsId, change: { collectionState: 'UNKNOWN' } });
+      tell({ type: COLLECT_INFO_FAIL_ACTION, newsId, change: { collectionState: 'UNKNOWN' } });
     }
   });
 }
@@ -55,16 +55,16 @@ function changeFavourite(
   newsId: string,
   { method, begin, end, collectionState }: typeof ADDING | typeof REMOVING,
 ): NewsThunk<Promise<void>> {
-  return async (dispatch) => {
-    dispatch({ type: begin, newsId, change: { isHandling: true } });
+  return forUser(async (tell) => {
+    tell({ type: begin, newsId, change: { isHandling: true } });
     try {
       const body =
         method === 'POST' ? { link: getLink(newsId), link_web: await getLinkWeb(newsId) } : undefined;
       await ask('interaction_url', { method, path: pathOf(newsId), body });
-      dispatch({ type: end, newsId, change: { collectionState, isHandling: false } });
+      tell({ type: end, newsId, change: { collectionState, isHandling: false } });
     } catch (error) {
-      dispatch({ type: end, newsId, change: { isHandling: false } });
+      tell({ type: end, newsId, change: { isHandling: false } });
       throw error;
     }
-  };
+  });
 }

@@ -8,7 +8,7 @@ import { ActionTypes } from '../constants/ActionTypes';
 import { isOn } from '../constants/CmpConfigKey';
 import { COMPONENT_ID } from '../constants/COMPONENT_ID';
 import { readNetConfig } from './config';
-import type { NewsThunk } from './configureStore';
+import { forUser, type NewsThunk } from './configureStore';
 
 /** Asks the host what it has configured. What it does not tell is off, or empty. */
 export function initConfig(): NewsThunk<Promise<void>> {
@@ -38,14 +38,14 @@ const readAnswer = answerOf(readNetConfig, {});
 
 /** Asks the news service what holds for the user's organisation; lists do without it where it does not answer. */
 export function fetchNetConfig(): NewsThunk<Promise<void>> {
-  return async (dispatch) => {
+  return forUser(async (tell) => {
     try {
       const { org_id = '0' } = await getCurrentUser();
       const path = addPathParams('configs/{organisation}', '{organisation}', org_id);
       const payload = readAnswer(await ask('news_url', { path }));
-      dispatch({ type: ActionTypes.NET_CONFIG_INIT_ACTION, payload });
+      tell({ type: ActionTypes.NET_CONFIG_INIT_ACTION, payload });
     } catch (error) {
       DebugLog.log('fetchNetConfig error %o', error);
     }
-  };
+  });
 }

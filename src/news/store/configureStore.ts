@@ -15,11 +15,18 @@ export const useNewsDispatch = useDispatch.withTypes<NewsDispatch>();
 export const useNewsSelector = useSelector.withTypes<NewsState>();
 export const useNewsStore = useStore.withTypes<ReturnType<typeof configureStore>>();
 
-/** Work in the name of one user: what it brings after a change of user is for nobody. */
-export function forUser<Result>(work: NewsThunk<Result>): NewsThunk<Result> {
-  return (dispatch, getState, extra) => {
-    const { userChanges } = getState();
-    const tell = (action: NewsAction) => (getState().userChanges === userChanges ? dispatch(action) : action);
-    return work(tell as NewsDispatch, getState, extra);
+/** Gives what tells later whether the same user is still there. */
+export function sameUser(store: { getState: () => NewsState }): () => boolean {
+  const { userChanges } = store.getState();
+  return () => store.getState().userChanges === userChanges;
+}
+
+/** Work in the name of one user: what it tells the store after a change of user is for nobody. */
+export function forUser<Result>(work: (tell: (action: NewsAction) => void) => Result): NewsThunk<Result> {
+  return (dispatch, getState) => {
+    const isThere = sameUser({ getState });
+    return work((action) => {
+      if (isThere()) dispatch(action);
+    });
   };
 }

@@ -29,7 +29,7 @@ export function batchRequestCount(
   bizContextId?: string,
   $select = 'comment,praise',
 ): NewsThunk<Promise<void>> {
-  return async (dispatch) => {
+  return forUser(async (tell) => {
     try {
       const { items } = readAnswer(
         await ask('interaction_url', {
@@ -40,17 +40,16 @@ export function batchRequestCount(
           bizContextId,
         }),
       );
-      dispatch(received(items));
+      tell(received(items));
     } catch (error) {
       DebugLog.log('batchRequestCount error %o', error);
     }
-  };
+  });
 }
 
 /** Brings the counts of a news up to date, and whether the user likes it. */
-export function requestCount(newsId: string, bizContextId?: string): NewsThunk<Promise<void>> {
-  return forUser(batchRequestCount([newsId], bizContextId, 'comment,praise,praised'));
-}
+export const requestCount = (newsId: string, bizContextId?: string) =>
+  batchRequestCount([newsId], bizContextId, 'comment,praise,praised');
 
 /** Has the user like a news. Tells whether that counts: a guest has to log in first. */
 export const praise = (newsId: string, bizContextId?: string) => changeLike('POST', newsId, bizContextId);
@@ -63,11 +62,11 @@ function changeLike(
   newsId: string,
   bizContextId?: string,
 ): NewsThunk<Promise<boolean>> {
-  return async (dispatch) => {
+  return forUser(async (tell) => {
     if (await handleGuestMode()) return false;
     const path = addPathParams('interactions/PRAISE/NEWS/OBJECT/{newsId}', '{newsId}', newsId);
     const counters = readCounters(await ask('interaction_url', { method, path, bizContextId }));
-    if (counters) dispatch(received([counters]));
+    if (counters) tell(received([counters]));
     return true;
-  };
+  });
 }

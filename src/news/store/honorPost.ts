@@ -10,6 +10,8 @@ export interface HonorPhoto {
 
 /** The honour that a user is about to post. It outlives its page, and so do uploads. */
 export interface HonorPostState {
+  /** Somebody is writing it now. */
+  readonly isOpen: boolean;
   readonly isRequesting: boolean;
   readonly photos: readonly HonorPhoto[];
 }
@@ -17,6 +19,8 @@ export interface HonorPostState {
 type Types = typeof ActionTypes;
 
 export type HonorPostAction =
+  /** The editor opens, and closes. */
+  | { type: Types['HONOR_MOUNT_ACTION'] | Types['HONOR_UNMOUNT_ACTION'] }
   | { type: Types['HONOR_REQUEST_UPLOAD_IMAGE']; uuids: readonly string[] }
   /** A photo without an id could not be sent. */
   | { type: Types['HONOR_FINISH_UPLOAD_IMAGE']; photo: HonorPhoto }
@@ -26,12 +30,16 @@ export type HonorPostAction =
   | { type: Types['HONOR_FINISH_POST']; posted: readonly HonorPhoto[] };
 
 export function honorPost(
-  state: HonorPostState = { isRequesting: false, photos: [] },
+  state: HonorPostState = { isOpen: false, isRequesting: false, photos: [] },
   action: HonorPostAction,
 ): HonorPostState {
   const { photos } = state;
   const without = (uuid: string) => photos.filter((photo) => photo.uuid !== uuid);
   switch (action.type) {
+    case 'HONOR_MOUNT_ACTION':
+      return { ...state, isOpen: true };
+    case 'HONOR_UNMOUNT_ACTION':
+      return { ...state, isOpen: false };
     case 'HONOR_REQUEST_UPLOAD_IMAGE': {
       const added = action.uuids.filter((uuid) => !photos.some((photo) => photo.uuid === uuid));
       return { ...state, photos: [...photos, ...added.map((uuid) => ({ uuid }))] };
@@ -47,7 +55,11 @@ export function honorPost(
     case 'HONOR_REQUEST_POST':
       return { ...state, isRequesting: true };
     case 'HONOR_FINISH_POST':
-      return { isRequesting: false, photos: photos.filter((photo) => !action.posted.includes(photo)) };
+      return {
+        ...state,
+        isRequesting: false,
+        photos: photos.filter((photo) => !action.posted.includes(photo)),
+      };
     default:
       return state;
   }

@@ -9,7 +9,7 @@ import { ActionTypes } from '../constants/ActionTypes';
 import { COMPONENT_ID } from '../constants/COMPONENT_ID';
 import { createHonorCategory, findHonorCategory, SCOPE_TYPE } from '../honor/honorCategory';
 import { texts } from '../texts';
-import type { NewsThunk } from './configureStore';
+import { sameUser, type NewsThunk } from './configureStore';
 import { fetchHonorList } from './honorListActions';
 import type { HonorPhoto, HonorPostAction } from './honorPost';
 
@@ -24,16 +24,20 @@ export function uploadImages(uuids: readonly string[]): NewsThunk<void> {
 function uploadHonorPhoto(uuid: string): NewsThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const type = ActionTypes.HONOR_FINISH_UPLOAD_IMAGE;
+    const isWanted = () => getState().honorPost.photos.some((photo) => photo.uuid === uuid);
+    const tokenFor = async (upload: Record<string, unknown>) => {
+      if (!isWanted()) throw new Error('The photo was taken out');
+      return requestUploadToken(upload);
+    };
     try {
       const { new_cs_server_name: serviceName = '' } = await getServiceConfig(COMPONENT_ID);
       const remoteDstPath = `/${serviceName}/${(await getAppId()) ?? 'noappid'}/${uuid}`;
-      const dentryId = await uploadFile({ serviceName, uuid, remoteDstPath }, requestUploadToken);
+      const dentryId = await uploadFile({ serviceName, uuid, remoteDstPath }, tokenFor);
       dispatch({ type, photo: { uuid, dentryId } });
     } catch (error) {
       DebugLog.log('uploadHonorPhoto error %o', error);
-      const isWanted = getState().honorPost.photos.some((photo) => photo.uuid === uuid);
+      if (isWanted()) Toast.show(texts.honorPost.uploadFail);
       dispatch({ type, photo: { uuid } });
-      if (isWanted) Toast.show(texts.honorPost.uploadFail);
     }
   };
 }
@@ -57,7 +61,8 @@ export function postHonor(
   photos: readonly HonorPhoto[],
   bizContextId?: string,
 ): NewsThunk<Promise<boolean>> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
+    const isSameUser = sameUser({ getState });
     dispatch({ type: ActionTypes.HONOR_REQUEST_POST });
     try {
       const category =
@@ -76,6 +81,8 @@ export function postHonor(
         scope_id: honorScopeID,
         scope_type: SCOPE_TYPE,
       };
+      // It would be signed by whoever is there now.
+      if (!isSameUser()) throw new Error('The user has changed');
       await ask('news_url', { method: 'POST', path: 'news', body, bizContextId });
     } catch (error) {
       DebugLog.log('postHonor error %o', error);

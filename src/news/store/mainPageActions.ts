@@ -1,4 +1,5 @@
 import { answerOf, recordOf } from '#/host/json';
+import { isGuestMode } from '#/host/user';
 import { ask } from '../api';
 import { ActionTypes } from '../constants/ActionTypes';
 import { toCommonError } from '../list/CommonError';
@@ -7,16 +8,23 @@ import { readMainPageTabs, type MainPageAction } from './mainPage';
 
 const readAnswer = answerOf(recordOf({ items: readMainPageTabs }, 'items'), { items: [] });
 
-/** Asks which news homes the user's organisation has. Where nobody tells, the page shows the user's own. */
+/**
+ * Asks which news homes the user's organisation has. A guest belongs to none. Where nobody tells, the page shows the
+ * user's own.
+ */
 export function fetchScopeParam(bizContextId?: string): NewsThunk<Promise<void>> {
-  return forUser(async (dispatch) => {
-    dispatch({ type: ActionTypes.MAINPAGE_FETCHING });
+  return forUser(async (tell) => {
+    tell({ type: ActionTypes.MAINPAGE_FETCHING });
     try {
+      if (await isGuestMode().catch(() => false)) {
+        tell(noNeedFetchMyPage());
+        return;
+      }
       const path = 'views/filter/custom-news-page-tab';
       const answer = await ask('mypage_url', { path, query: { biz_type: 'NEWS' }, bizContextId });
-      dispatch({ type: ActionTypes.MAINPAGE_RECEIVE, data: readAnswer(answer).items });
+      tell({ type: ActionTypes.MAINPAGE_RECEIVE, data: readAnswer(answer).items });
     } catch (failure) {
-      dispatch(noNeedFetchMyPage());
+      tell(noNeedFetchMyPage());
       throw await toCommonError(failure, '获取mypage配置失败');
     }
   });

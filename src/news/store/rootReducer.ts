@@ -15,9 +15,8 @@ import { newsList } from './newsList';
 import { praise } from './praise';
 import { sectionList } from './sectionList';
 
-/** How often another user has come, or none. */
-const userChanges = (state = 0, { type }: { type: 'USER_CHANGED' }) =>
-  type === 'USER_CHANGED' ? state + 1 : state;
+/** How often the user has changed since the component was opened. */
+const userChanges = (state = 0, _action: { type: 'USER_CHANGED' }) => state;
 
 const slices = combineReducers({
   userChanges,
@@ -39,20 +38,20 @@ const slices = combineReducers({
 type State = ReturnType<typeof slices>;
 type Action = Parameters<typeof slices>[1];
 
-/** All that the screens of the news component share. With each change of user, what is one person's own begins anew. */
-export const rootReducer = (state: State | undefined, action: Action): State =>
-  slices(state && action.type === 'USER_CHANGED' ? withoutOwn(state) : state, action);
+/** All that the screens of the news component share. */
+export function rootReducer(state: State | undefined, action: Action): State {
+  if (!state || action.type !== 'USER_CHANGED') return slices(state, action);
+  return { ...slices(undefined, action), ...forNextUser(state) };
+}
 
-const {
-  mainPage: noHomes,
-  collect: noFavourites,
-  audit: noMessages,
-} = slices(undefined, { type: 'USER_CHANGED' });
-
-const withoutOwn = (state: State): State => ({
-  ...state,
-  mainPage: noHomes,
-  collect: noFavourites,
-  audit: noMessages,
-  count: mapValues(state.count, (counts) => omit(counts, 'praiseInfo')),
+/** What stays when the user changes. All else is one person's own, or an organisation's, and begins anew. */
+const forNextUser = ({ userChanges, config, count, comment, praise, newsDetail, honorPost }: State) => ({
+  userChanges: userChanges + 1,
+  config: omit(config, 'netConfig'),
+  count: mapValues(count, (counts) => omit(counts, 'praiseInfo')),
+  comment,
+  praise,
+  newsDetail,
+  // Photos count as what somebody is writing while their editor is open.
+  ...(honorPost.isOpen && { honorPost }),
 });

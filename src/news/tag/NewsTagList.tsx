@@ -47,6 +47,7 @@ export function NewsTagList(props: ScreenProps<'NewsTagList'>) {
   );
 }
 
+NewsTagList.isPerUser = true;
 NewsTagList.renderHeaderRight = (
   { tagId = '', scopeId, scopeType }: PassProps['NewsTagList'],
   _navigator: NewsNavigator,

@@ -13,6 +13,8 @@ export function TopicList({ topicId: [topicId], ...props }: ScreenProps<'TopicLi
   return topicId ? <NewsOfTopic {...props} topicId={topicId} /> : <NewsListEmptyCell hasError={false} />;
 }
 
+TopicList.isPerUser = true;
+
 type Props = Omit<ScreenProps<'TopicList'>, 'topicId'> & { topicId: string };
 
 function NewsOfTopic({ topicId, bizContextId, shouldHideInteraction, navigator }: Props) {
