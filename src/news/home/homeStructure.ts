@@ -22,8 +22,15 @@ const readCategories = answerOf(recordOf({ items: listOf(readNewsCategory), conf
 });
 const readConfigs = answerOf(recordOf({ categories: readHomeConfig }), { categories: undefined });
 
-/** Classifications, where the home has any, else its categories. `pageScope` is as much as the page knows itself. */
-export async function fetchHomeSections(question: Question, pageScope: Scope): Promise<Structure> {
+/**
+ * Classifications, where the home has any, else its categories. `pageScope` is as much as the page knows itself. A user
+ * who has never chosen any gets a first choice, if the home still waits for it.
+ */
+export async function fetchHomeSections(
+  question: Question,
+  pageScope: Scope,
+  isWanted: () => boolean,
+): Promise<Structure> {
   const { bizContextId } = question;
   const subscription = fetchSubscription(pageScope, bizContextId);
   const answer = await ask('news_url', { ...question, path: 'classifications', query: { detail: true } });
@@ -31,7 +38,7 @@ export async function fetchHomeSections(question: Question, pageScope: Scope): P
   if (items.length > 0) return { dataType: 'TYPE_CLASSIFICATION', payload: items.map(prependAllCategories) };
 
   const [structure, ids] = await Promise.all([fetchSubcategories('0', question), subscription]);
-  if (!ids || !structure.config?.user_subscribe_flag) return structure;
+  if (!ids || !structure.config?.user_subscribe_flag || !isWanted()) return structure;
   const subscriptionList = await validSubscription(ids, structure.payload, pageScope, bizContextId);
   return { ...structure, subscriptionList };
 }

@@ -1,4 +1,5 @@
 import { fakeServices } from '#/common/testing/fakeServices';
+import { later } from '#/common/testing/later';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { readStored } from '#/common/utils/storage';
 import { fakeHost } from '#/host/testing/fakeHost';
@@ -90,6 +91,18 @@ test.each<[string, Answers, string, boolean]>([
   const { home, asked } = await load({ subcats: [200, { items }], ...answers });
   expect(home?.subscriptionList.map(({ id }) => id).join()).toBe(expected);
   expect(asked.includes('POST subscriptions')).toBe(saves);
+});
+
+test('a first choice is made for nobody who has left meanwhile', async () => {
+  hostWith({});
+  const slow = later();
+  const requests = fakeServices({ ...USUAL, subcats: [200, slow.promise] });
+  const store = configureStore();
+  const loading = store.dispatch(fetchSectionList({ index: 0, scope: {} }));
+  store.dispatch({ type: 'USER_CHANGED' });
+  slow.answer({ items: [category('a')] });
+  await loading;
+  expect(requests().filter(({ method }) => method === 'POST')).toEqual([]);
 });
 
 test('a guest has chosen nothing', async () => {

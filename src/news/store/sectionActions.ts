@@ -27,30 +27,27 @@ export function fetchSectionList(question: HomeQuestion): NewsThunk<Promise<void
     const { index, scope, bizContextId, source } = question;
     requests += 1;
     const load = { request: requests, index };
+    const isWanted = () => getState().sectionList[index]?.request === load.request;
     dispatch({ type: ActionTypes.REQUEST_SECTION_LIST, ...load });
     try {
-      const resolved = { scope: await dispatch(fetchResultScope(index, scope)), bizContextId };
+      const resultScope = await getScopeIdAndType(scope);
+      if (!isWanted()) return;
+      // The lists of the home's tabs ask in it, too.
+      dispatch({ type: ActionTypes.REQUEST_SCOPE_PARAM, resultScope, index });
+      const resolved = { scope: resultScope, bizContextId };
       const structure = await (source
         ? fetchClassificationSections(source, resolved)
-        : fetchHomeSections(resolved, scope));
+        : fetchHomeSections(resolved, scope, isWanted));
+      if (!isWanted()) return;
       // The detail of a news names categories by it.
       if (structure.dataType === 'TYPE_SECTIONLIST') void keep('sectionList', structure.payload);
       dispatch({ type: ActionTypes.RECEIVE_SECTION_LIST, ...load, ...structure });
     } catch (failure) {
       const error = await toCommonError(failure, texts.newsSection.requestFail);
-      if (getState().sectionList[index]?.request !== load.request) return;
+      if (!isWanted()) return;
       dispatch({ type: ActionTypes.RECEIVE_SECTION_LIST, ...load, error: true });
       throw error;
     }
-  };
-}
-
-/** Finds out whose news a home shows, and keeps it there for the lists of its tabs. */
-export function fetchResultScope(index: number, scope: Scope): NewsThunk<Promise<Required<Scope>>> {
-  return async (dispatch) => {
-    const resultScope = await getScopeIdAndType(scope);
-    dispatch({ type: ActionTypes.REQUEST_SCOPE_PARAM, resultScope, index });
-    return resultScope;
   };
 }
 

@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import { answer, categories, config, openHome, press } from '../testing/openHome';
 
@@ -97,12 +98,18 @@ test('leaving an edited choice asks first, and leaves the home as it was', async
   expect([saved(), tabs()]).toEqual([[], expect.arrayContaining([expect.stringMatching(/^s1/)])]);
 });
 
-test('nobody goes on with the choice of another user', async () => {
-  const { host } = await openEditor(3, 2);
+test('nobody goes on with the choice of another user, nor is it sent in their name', async () => {
+  const slow = later();
+  const { host, saved } = await openEditor(4, 2, { '/subscriptions': [200, slow.promise] });
   await press('栏目管理');
+  add('s3');
+  await wait();
+  add('s4');
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  slow.answer(null);
   await wait(1000);
   expect(screen.queryByText('我的栏目')).toBeNull();
+  expect(saved()).toEqual(['s1,s2,s3']);
 });
 
 test('a user can have 50 sections; a choice that cannot be saved says so', async () => {

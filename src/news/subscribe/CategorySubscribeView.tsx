@@ -31,6 +31,8 @@ const MOST_SUBSCRIBED = 51;
 /** Lets users choose the sections that a home shows as its tabs, and their order. */
 export function CategorySubscribeView(props: ScreenProps<'CategorySubscribe'>) {
   const home = useNewsSelector(({ sectionList }) => sectionList[props.index]);
+  // The next user has another home, and another choice.
+  useEvent('LOGIN_STATE_CHANGE', props.navigator.pop);
   return home ? <Editor {...props} home={home} /> : null;
 }
 
@@ -67,8 +69,6 @@ function Editor({ index, bizContextId, navigator, home }: ScreenProps<'CategoryS
   };
   useEvent('CATEGORY_SUBSCRIBE_VIEW_GO_BACK', goBack);
   useBackKey(goBack);
-  // The next user has not chosen these.
-  useEvent('LOGIN_STATE_CHANGE', navigator.pop);
 
   const complete = () => {
     if (subscribed.length < 2) {
