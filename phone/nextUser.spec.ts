@@ -7,6 +7,7 @@ import { loadPage } from './startPage';
 
 const [LAST, NEXT] = USERS.map(({ id }) => id);
 const CHANGES = [{ userId: NEXT }, { signedIn: false }];
+const FAILURE: Reply = { status: 500, text: '{}' };
 
 interface Own {
   /** Without its beginning. */
@@ -16,6 +17,8 @@ interface Own {
   shows: string;
   /** The service that knows it. What was pressed is no answer. */
   from?: string;
+  /** What requests say of it. */
+  asks?: string;
 }
 
 /** What each component shows of one person, or of that person's organisation. */
@@ -39,6 +42,12 @@ const OWN: Readonly<Record<string, Own>> = {
     page: 'tov.component.rnnews/newsHomePage',
     shows: '集团',
     from: '/custom-news-page-tab',
+  },
+  "an organisation's news of a topic": {
+    page: 'tov.component.rnnews/newsTopic?topicId=t1',
+    shows: '新版请假流程下周一启用',
+    from: 'topic=t1',
+    asks: 'scope_id=7001',
   },
   'a like': {
     page: 'tov.component.rnnews/newsDetail?newsid=7001-36',
@@ -73,10 +82,11 @@ const OWN: Readonly<Record<string, Own>> = {
   'the cart of the shop': { page: 'social.socialshop/index', shows: '99+', from: '/cart/count' },
 };
 
-for (const [what, { page: address, presses = [], shows, from }] of Object.entries(OWN)) {
-  test(`${what}: gone with a log-in and a log-out, while services are slow and when they fail`, async () => {
+for (const [what, { page: address, presses = [], shows, from, asks = LAST }] of Object.entries(OWN)) {
+  test(`${what}: gone with a log-in and a log-out, while services are slow, when they fail, and at the next visit`, async () => {
     const leaving = CHANGES.map(async (change) => {
-      const { page, services } = open({ address });
+      const stored = new Map<string, string>();
+      const { page, services } = open({ address, stored });
       await press(page, presses);
       await expect.poll(() => saidOn(page)).toContain(shows);
       await page.settled();
@@ -86,19 +96,25 @@ for (const [what, { page: address, presses = [], shows, from }] of Object.entrie
       page.phone.change(change);
       await page.settled();
       expect(saidOn(page)).not.toContain(shows);
-      services.answer({ status: 500, text: '{}' });
+      services.answer(FAILURE);
       await page.settled();
       expect(saidOn(page)).not.toContain(shows);
-      expect(JSON.stringify(services.asked)).not.toContain(LAST);
       expect([...page.errors, ...page.warnings]).toEqual([]);
+
+      const next = open({ address, stored, change, hold: () => true });
+      await next.page.settled();
+      next.services.answer(FAILURE);
+      await next.page.settled();
+      expect(saidOn(next.page)).not.toContain(shows);
+      const asked = JSON.stringify([services.asked, next.services.asked]);
+      for (const own of [LAST, asks]) expect(asked).not.toContain(own);
     });
     await Promise.all(leaving);
   });
 
   if (!from) continue;
   test(`${what}: asked for anew in the name of the next user, and no late answer for the last one shows`, async () => {
-    const { page, services } = open({ address });
-    services.hold = ({ url }) => url.includes(from);
+    const { page, services } = open({ address, hold: ({ url }) => url.includes(from) });
     await expect.poll(() => services.held.length).toBeGreaterThan(0);
     await page.settled();
     const late = services.held.splice(0);
@@ -114,17 +130,19 @@ for (const [what, { page: address, presses = [], shows, from }] of Object.entrie
 function open({
   address,
   stored,
-  userId = LAST,
+  change = { userId: LAST },
+  hold = () => false,
 }: {
   address: string;
   stored?: Map<string, string>;
-  userId?: string;
+  change?: (typeof CHANGES)[number];
+  hold?: (question: Question) => boolean;
 }) {
   const held: { question: Question; answer: (reply: Reply) => void }[] = [];
   const services = {
     asked: [] as Question[],
     held,
-    hold: (_question: Question) => false,
+    hold,
     /** Everything that waits. */
     answer: (reply: Reply) => held.splice(0).forEach((waiting) => waiting.answer(reply)),
   };
@@ -138,7 +156,7 @@ function open({
       return new Promise((answer) => held.push({ question, answer }));
     },
   });
-  page.phone.change({ userId });
+  page.phone.change(change);
   page.start();
   return { page, services };
 }
