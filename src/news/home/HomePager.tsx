@@ -6,6 +6,7 @@ import { emit, useEvent } from '../events';
 import type { ScreenProps } from '../navigator';
 import { sendUsage } from '../sendUsage';
 import { useNewsDispatch } from '../store/configureStore';
+import { entryOf } from '../store/entryOf';
 import { toggleClassificationSectionState } from '../store/sectionActions';
 import type { Home } from '../store/sectionList';
 import { onTabChanged } from '../store/tabActions';
@@ -32,7 +33,7 @@ export function HomePager({ home, source, parent_category_id, defaultSectionId, 
   const dispatch = useNewsDispatch();
   const pager = useRef<TabView>(null);
 
-  const stored = home.selectedTabIndex[parentKey];
+  const stored = entryOf(home.selectedTabIndex, parentKey);
   const first = tabs.findIndex(({ id }) => id === defaultSectionId);
   const selected = Math.min(stored ?? Math.max(first, 0), tabs.length - 1);
   useEffect(() => {

@@ -176,6 +176,17 @@ test('the configuration names the home and hides how often news were read, on th
   hides('专题新闻');
 });
 
+test.each([
+  ['a section', { defaultSectionId: 'constructor' }],
+  ['a page of sections', { source: 'constructor' }],
+  ['a class', { gid: 'constructor', grade: '2' }],
+])('%s may have an id that all records know', async (_what, params) => {
+  const sections = answer(categories('0', 'constructor', 'b'));
+  const news = answer([{ id: 'constructor', title: '要闻', layout: 1 }]);
+  await openHome({ subcats: sections, 'categories?': sections, subnews: news, 'news?': news }, {}, params);
+  expect(screen.getByText('要闻')).toBeOnTheScreen();
+});
+
 test('a home that cannot be had says so, and can be pulled anew', async () => {
   const { host } = await openHome({ 'custom-news-page-tab': [500, null], classifications: [500, null] });
   expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();

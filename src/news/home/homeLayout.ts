@@ -1,4 +1,5 @@
 import type { NewsCategory, NewsClassification } from '../records';
+import { entryOf } from '../store/entryOf';
 import type { Home } from '../store/sectionList';
 
 /* How a news home looks, as it follows from what it is made of. */
@@ -39,10 +40,10 @@ export function layoutOf(home: Home, parentKey: string, source?: string): HomeLa
 
   const toTab = (category: NewsCategory): HomeTab => {
     const { id, name = '' } = category;
-    const below = id === parentKey ? undefined : sectionsMap[id];
+    const below = id === parentKey ? undefined : entryOf(sectionsMap, id);
     return { ...coverTab(category), items: below ?? [], sectionName: name };
   };
-  const categories = (source ? sectionsAllList : sectionsMap[parentKey]) ?? [];
+  const categories = (source ? sectionsAllList : entryOf(sectionsMap, parentKey)) ?? [];
   const hasLevels = !source && Object.keys(sectionsMap).length > 1;
   if (categories.length === 0) {
     const own = sectionsAllList.find(({ id }) => id === parentKey);

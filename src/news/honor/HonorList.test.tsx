@@ -82,11 +82,13 @@ test('each class has a board of its own, and goes on with what is older than all
     'scope_id=1&': [200, { items: [{}, ...page(19, 14)[1].items] }],
     'scope_id=2&': page(9, 1),
   });
+  const footer = () => store.getState().honorList.articles['1']?.footerState;
   await store.dispatch(fetchHonorList('1', 'FIRSTLOADING'));
+  expect(footer()).toBe('NORMAL');
   await store.dispatch(fetchHonorList('2', 'FIRSTLOADING'));
   await store.dispatch(fetchHonorList('1', 'LOADINGMORE'));
   expect(requests().at(-1)?.address).toContain('news?mints=6&category=c1&');
   expect(titles('1')).toHaveLength(16);
   expect(titles('2')).toEqual(['h9']);
-  expect(store.getState().honorList.articles['1']?.footerState).toBe('NO_MORE');
+  expect(footer()).toBe('NO_MORE');
 });

@@ -7,6 +7,7 @@ import { useFailureMessage } from '../list/useFailureMessage';
 import type { NewsNavigator, PassProps, ScreenProps } from '../navigator';
 import type { NewsItem } from '../records';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
+import { entryOf } from '../store/entryOf';
 import type { HonorList as HonorsOfClass } from '../store/honorList';
 import { deleteHonor, fetchHonorList, showShareHonorOpt } from '../store/honorListActions';
 import { texts } from '../texts';
@@ -18,7 +19,7 @@ import { HonorMenu, mayEdit } from './HonorMenu';
 export function HonorList({ honorScopeID, grade, bizContextId, navigator }: ScreenProps<'HonorList'>) {
   const dispatch = useNewsDispatch();
   const list = useNewsSelector(
-    ({ honorList }): HonorsOfClass => honorList.articles[honorScopeID] ?? NEW_LIST,
+    ({ honorList }): HonorsOfClass => entryOf(honorList.articles, honorScopeID) ?? NEW_LIST,
   );
   const showDeleteBtn = useNewsSelector(({ honorList }) => honorList.showDeleteBtn) && mayEdit(grade);
   const deleting = useRef<ItemSheetHandle<NewsItem>>(null);

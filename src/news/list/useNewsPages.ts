@@ -2,6 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useId, useMemo } from 'react';
 import { ActionTypes } from '../constants/ActionTypes';
 import type { NewsItem } from '../records';
 import { sameUser, useNewsSelector, useNewsStore, type NewsState } from '../store/configureStore';
+import { entryOf } from '../store/entryOf';
 import type { NewsList, NewsPage } from '../store/newsList';
 import { canLoad, NEW_LIST, type FetchMode } from './ListState';
 import { newestTime } from './newsPage';
@@ -20,7 +21,7 @@ export function useNewsPages(
   const sectionId = sharedKey ?? ownKey;
   const store = useNewsStore();
   const read = useCallback(
-    ({ newsList }: NewsState): NewsList => newsList[sectionId] ?? NEW_LIST,
+    ({ newsList }: NewsState): NewsList => entryOf(newsList, sectionId) ?? NEW_LIST,
     [sectionId],
   );
   const list = useNewsSelector(read);

@@ -87,6 +87,12 @@ test('an older answer that was on its way neither takes away what was sent nor b
   expect(held()?.items[0]?.id).toBe('c39');
 });
 
+test('a news may have an id that all records know', async () => {
+  const { store, held } = start({ 'comments/list': page(1, 1, 1) });
+  await store.dispatch(requestCommentsIfNeed('constructor'));
+  expect(held('constructor')?.items).toHaveLength(1);
+});
+
 test('of more than a hundred news those that were looked at long ago are forgotten', () => {
   const { store, held } = start({});
   store.dispatch(mountComment('open'));

@@ -11,6 +11,7 @@ import {
   type FetchMode,
   type ListState,
 } from '../list/ListState';
+import { entryOf } from './entryOf';
 
 const MOST_NEWS = 100;
 /** What is kept of the comments of a news while no page shows all of them. */
@@ -52,8 +53,8 @@ export function comment(
   // Those of the other slices come here, too.
   if (!action.type.startsWith('COMMENT_')) return state;
   const { newsId } = action;
-  const pages = (state.pageCount[newsId] ?? 0) + pagesOpenedBy(action);
-  const list = changed(state.byIds[newsId] ?? NEW_LIST, action);
+  const pages = (entryOf(state.pageCount, newsId) ?? 0) + pagesOpenedBy(action);
+  const list = changed(entryOf(state.byIds, newsId) ?? NEW_LIST, action);
   const allIds = [newsId, ...state.allIds.filter((id) => id !== newsId)];
   return {
     byIds: omit({ ...state.byIds, [newsId]: pages > 0 ? list : atRest(list) }, allIds.slice(MOST_NEWS)),

@@ -9,6 +9,7 @@ import { canLoad, NEW_LIST } from '../list/ListState';
 import type { CommentAction } from './comment';
 import type { NewsThunk } from './configureStore';
 import { requestCount } from './countActions';
+import { entryOf } from './entryOf';
 
 const PAGE_SIZE = 15;
 
@@ -56,7 +57,7 @@ export function requestComments(
 /** Loads the first page where the store holds no comment of the news. */
 export function requestCommentsIfNeed(newsId: string, bizContextId?: string): NewsThunk<Promise<unknown>> {
   return async (dispatch, getState) => {
-    if (getState().comment.byIds[newsId]?.items.length) return undefined;
+    if (entryOf(getState().comment.byIds, newsId)?.items.length) return undefined;
     return dispatch(requestComments(newsId, true, false, bizContextId));
   };
 }

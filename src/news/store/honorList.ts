@@ -9,6 +9,7 @@ import {
   type ListState,
 } from '../list/ListState';
 import type { NewsItem } from '../records';
+import { entryOf } from './entryOf';
 
 /** A shorter page of honours is the last. */
 export const HONOR_PAGE_SIZE = 15;
@@ -58,7 +59,7 @@ export function honorList(
     case 'HONOR_FETCH_ACTION':
     case 'HONOR_RECEIVE_ACTION': {
       const { request } = action;
-      const before: HonorList = state.articles[request.honorScopeID] ?? NEW_LIST;
+      const before: HonorList = entryOf(state.articles, request.honorScopeID) ?? NEW_LIST;
       const list =
         action.type === 'HONOR_FETCH_ACTION'
           ? { ...whileLoading(before, request.mode), request }

@@ -9,6 +9,7 @@ import { NEWS_TYPES, readNewsPage } from '../list/newsPage';
 import type { NewsItem } from '../records';
 import { texts } from '../texts';
 import type { NewsThunk } from './configureStore';
+import { entryOf } from './entryOf';
 import { HONOR_PAGE_SIZE, type HonorListAction } from './honorList';
 
 /** Loads a page of a class' honours, and tells whether it came. The next page has those older than all held. */
@@ -18,7 +19,7 @@ export function fetchHonorList(
   bizContextId?: string,
 ): NewsThunk<Promise<boolean>> {
   return async (dispatch, getState) => {
-    const held = getState().honorList.articles[honorScopeID]?.items ?? [];
+    const held = entryOf(getState().honorList.articles, honorScopeID)?.items ?? [];
     const request = { honorScopeID, mode };
     dispatch({ type: ActionTypes.HONOR_FETCH_ACTION, request });
     try {

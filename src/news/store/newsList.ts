@@ -10,6 +10,7 @@ import {
 } from '../list/ListState';
 import type { ListConfig } from '../list/newsPage';
 import type { NewsItem, NewsTopic } from '../records';
+import { entryOf } from './entryOf';
 
 /** What the newest page of a list brings for all of it. */
 interface Head {
@@ -45,7 +46,7 @@ export type NewsListAction =
 
 export function newsList(state: NewsListState = {}, action: NewsListAction): NewsListState {
   const { sectionId = '' } = action;
-  const list = state[sectionId];
+  const list = entryOf(state, sectionId);
   if (action.type === 'REQUEST_NEWS_LIST')
     return { ...state, [sectionId]: whileLoading(list ?? NEW_LIST, action.mode) };
   // What comes later than its screen has closed is for nobody.
