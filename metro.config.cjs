@@ -9,7 +9,7 @@ const BROWSER_TOOLKIT = path.join(__dirname, 'simulator', 'toolkit');
 const MADE = new RegExp(`^${escapeRegExp(__dirname)}[/\\\\]build([/\\\\]|$)`);
 
 // What react-native-web takes from inside itself and must get from us.
-const REPLACED = /(?:exports|modules)\/(ScrollView|RefreshControl|useElementLayout)$/;
+const REPLACED = /(?:exports|modules)\/(ScrollView|RefreshControl|createDOMProps|useElementLayout)$/;
 
 function resolveRequest(context, name, platform) {
   let wanted = name.startsWith('#/') ? path.join(SOURCES, name.slice(2)) : name;

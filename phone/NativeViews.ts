@@ -144,6 +144,12 @@ export class NativeViews {
     return [pageX, pageY];
   }
 
+  /** Clicks each button that says this, as a keyboard can on Android: the focus also reaches what is covered. */
+  clickAll(text: string) {
+    const buttons = this.all().filter((view) => view.props.onClick && textOf(view) === text);
+    for (const { tag, handle } of buttons) this.tell(handle, 'topClick', { target: tag });
+  }
+
   /** How far a view's content can move to the left and up. */
   scrollRange = ({ view, children, width, height }: Box): Place => {
     const content = children.at(-1);

@@ -79,3 +79,12 @@ test('the tip on where tags are chosen stands on its bubble', async () => {
   const { width, height, children = [] } = boxOf(views, '点击此处更改年级，课程推荐更精准哟~')?.parent ?? {};
   expect(children[0]).toMatchObject({ x: 0, y: 0, width, height });
 });
+
+test('a keyboard presses only buttons of the screen on top', async () => {
+  const address = 'cmp://com.qz.tov.component.app-market-biz/rank';
+  const page = await openPage({ on: 'android-393', address }, ['通讯录']);
+  page.views.clickAll('下载');
+  await page.settled();
+  const downloads = page.phone.snapshot().log.filter(({ text }) => text.includes('DOWNLOAD_APP'));
+  expect(downloads).toHaveLength(1);
+});

@@ -9,6 +9,15 @@ declare module 'react-native-web/dist/cjs/exports/ScrollView' {
   export default ScrollView;
 }
 
+declare module 'react-native-web/dist/cjs/modules/createDOMProps' {
+  import type { HTMLAttributes } from 'react';
+  export default function createDOMProps(
+    element: unknown,
+    props: object,
+    options?: object,
+  ): HTMLAttributes<Element>;
+}
+
 declare module 'react-native-web/dist/modules/AssetRegistry' {
   export interface PackagedAsset {
     httpServerLocation: string;

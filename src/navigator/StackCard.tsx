@@ -23,7 +23,8 @@ export interface StackCardProps {
 export function StackCard({ children, first, covered, leaving, onGone }: StackCardProps) {
   const [away] = useState(() => new Animated.Value(first ? 0 : 1));
   const { width } = useWindowDimensions();
-  const { title, place, readOn } = useReadingPlace();
+  const isInSight = !covered && !leaving;
+  const { title, place, readOn } = useReadingPlace(!isInSight);
   useArrival(!first && !leaving);
 
   const rest = useEffectEvent(() => (leaving ? onGone() : readOn()));
@@ -42,11 +43,9 @@ export function StackCard({ children, first, covered, leaving, onGone }: StackCa
   useEffect(() => (covered ? () => showAgain() : undefined), [covered]);
 
   const translateX = away.interpolate({ inputRange: [0, 1], outputRange: [0, isRTL() ? -width : width] });
-  const isInSight = !covered && !leaving;
   return (
     <Animated.View
       {...place}
-      aria-hidden={!isInSight}
       style={[styles.card, { transform: [{ translateX }], pointerEvents: isInSight ? 'auto' : 'none' }]}
     >
       <InSight value={isInSight}>

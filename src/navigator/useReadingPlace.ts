@@ -3,8 +3,13 @@ import { AccessibilityInfo, type NativeSyntheticEvent, type Text, type View } fr
 
 type Place = Parameters<typeof AccessibilityInfo.sendAccessibilityEvent>[0];
 
-/** Where a screen reader reads on when a screen has opened, or shows again: at what it has pressed there, or the title. */
-export function useReadingPlace() {
+const stop = (event: NativeSyntheticEvent<unknown>) => event.stopPropagation();
+
+/**
+ * Where a screen reader reads on when a screen has opened, or shows again: at what it has pressed there, or the title.
+ * A covered screen is out of its reach, and of that of keys.
+ */
+export function useReadingPlace(isCovered = false) {
   const screen = useRef<View>(null);
   const title = useRef<Text>(null);
   const pressed = useRef<Place>(undefined);
@@ -18,7 +23,14 @@ export function useReadingPlace() {
   return {
     title,
     readOn,
-    // Android's readers click without a touch, those of iOS touch, and keys move the focus.
-    place: { ref: screen, onTouchStart: keep, onClickCapture: keep, onFocus: keep },
+    place: {
+      ref: screen,
+      'aria-hidden': isCovered,
+      // Android's readers click without a touch, those of iOS touch, and keys move the focus.
+      onTouchStart: keep,
+      onFocus: keep,
+      // Android lets keys move the focus to what is covered, and click there.
+      onClickCapture: isCovered ? stop : keep,
+    },
   };
 }

@@ -44,7 +44,7 @@ export function SideDrawer({ visible, onDismiss, over, ...panel }: SideDrawerPro
 
 export function SidePanel({ width, color, onRequestClose, isCovered, isOver, children }: SidePanelProps) {
   useArrival(true);
-  const { title, place, readOn } = useReadingPlace();
+  const { title, place, readOn } = useReadingPlace(isCovered);
   const goOn = useEffectEvent(readOn);
   // A window takes a screen reader along, a panel over another one does not.
   useEffect(() => {
@@ -52,7 +52,7 @@ export function SidePanel({ width, color, onRequestClose, isCovered, isOver, chi
   }, [isOver]);
   useEffect(() => (isCovered ? () => goOn() : undefined), [isCovered]);
   return (
-    <View {...place} aria-hidden={isCovered} style={[styles.window, { backgroundColor: color }]}>
+    <View {...place} style={[styles.window, { backgroundColor: color }]}>
       <Veil style={styles.rest} onPress={onRequestClose} />
       <View accessibilityViewIsModal onAccessibilityEscape={onRequestClose} style={[styles.panel, { width }]}>
         <TitleContext value={title}>{children}</TitleContext>
