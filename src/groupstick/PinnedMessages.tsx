@@ -87,7 +87,8 @@ export class PinnedMessages extends Component<PinnedMessagesProps, State> {
   };
 
   private async fetch(what: Loading) {
-    this.setState({ loading: what });
+    // Even the same state would draw the page once more.
+    if (this.state.loading !== what) this.setState({ loading: what });
     if (what === 'refresh') this.unpinned = [];
     const offset = what === 'refresh' ? 0 : this.state.pins.taken;
     const isNewest = this.begin();
