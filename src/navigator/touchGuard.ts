@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
-import { isSecondTap } from '#/common/utils/secondTap';
+import { takeTouch } from '#/common/utils/secondTap';
 
 /** For the root of a page. It hears of each touch before all views in it, those in windows included. */
 export const touchGuard: ViewProps = {
-  onStartShouldSetResponderCapture: ({ nativeEvent }) => isSecondTap(nativeEvent.pageX, nativeEvent.pageY),
+  onStartShouldSetResponderCapture: ({ nativeEvent }) => !takeTouch(nativeEvent.pageX, nativeEvent.pageY),
 };

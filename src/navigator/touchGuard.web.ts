@@ -1,4 +1,4 @@
-import { isSecondTap } from '#/common/utils/secondTap';
+import { takeTouch } from '#/common/utils/secondTap';
 
 /** The browser's form: there windows stand beside the root, and presses come from clicks. */
 export const touchGuard = {};
@@ -8,7 +8,7 @@ const listen = (type: 'pointerdown' | 'mousedown' | 'click', hear: (event: Mouse
   window.addEventListener(type, hear, { capture: true });
 
 listen('pointerdown', ({ pageX, pageY, timeStamp }) => {
-  isSecond = isSecondTap(pageX, pageY, timeStamp);
+  isSecond = !takeTouch(pageX, pageY, timeStamp);
 });
 // The focus stays where it is.
 listen('mousedown', (event) => isSecond && event.preventDefault());

@@ -17,13 +17,13 @@ const LATE = 1000;
 let last: { x: number; y: number; time: number } | undefined;
 let changedAt = -Infinity;
 
-/** Asked once for each touch, where and when it begins: whether it is the second half of such a double tap. */
-export function isSecondTap(x: number, y: number, time = performance.now()): boolean {
+/** Notes each touch, once, as it begins, and tells whether it counts: the second half of such a double tap does not. */
+export function takeTouch(x: number, y: number, time = performance.now()): boolean {
   const isSecond = last && time - last.time < LATE && Math.hypot(x - last.x, y - last.y) < NEAR;
-  if (isSecond && time - changedAt < UNSEEN) return true;
+  if (isSecond && time - changedAt < UNSEEN) return false;
   last = { x, y, time };
   changedAt = -Infinity;
-  return false;
+  return true;
 }
 
 /** To be told when something else comes under the finger. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { isSecondTap } from '#/common/utils/secondTap';
+import { takeTouch } from '#/common/utils/secondTap';
 import { ModalWindow } from './ModalWindow';
 
 function Opener({ name, children }: { name: string; children?: React.ReactNode }) {
@@ -71,7 +71,7 @@ test('a window that comes long after the last touch takes none until it can have
     </ModalWindow>
   );
   const { rerender } = render(question(false));
-  isSecondTap(0, 0);
+  takeTouch(0, 0);
   jest.advanceTimersByTime(1000);
   rerender(question(true));
   fireEvent.press(screen.getByText('sure?'));
