@@ -18,6 +18,7 @@ import type {
 import Base from 'react-native-web/dist/cjs/exports/ScrollView';
 import { dragScroll, scrollBox } from './dragScroll';
 import { PULL } from './RefreshControl';
+import { tellMoved } from './useElementLayout';
 
 interface Props extends ScrollViewProps {
   ref?: Ref<HTMLElement>;
@@ -99,7 +100,10 @@ const QUIET = { onScrollShouldSetResponderCapture: (event: Event) => event.stopP
 
 /** What follows a scroll must stand in the same frame, or it trembles. */
 function tell(node: HTMLElement | null, onScroll: NonNullable<Props['onScroll']>, inList: boolean) {
-  if (node) flushSync(() => onScroll(eventOf(node, inList)));
+  if (!node) return;
+  // Content that becomes shorter may scroll the view. A phone first tells what has moved in it.
+  tellMoved();
+  flushSync(() => onScroll(eventOf(node, inList)));
 }
 
 /*

@@ -19,7 +19,7 @@ const sizes = new ResizeObserver(() => {
   waiting ??= setTimeout(tellMoved, 0);
 });
 
-function tellMoved() {
+export function tellMoved() {
   waiting = undefined;
   const moved = [...listeners].flatMap(([element, listener]) => {
     const layout = frameOf(element as HTMLElement);
