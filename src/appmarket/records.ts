@@ -12,13 +12,13 @@ import {
 
 /* What the services of the app market tell. All fields may be missing, unless the reader says otherwise. */
 
-/** Paths of screenshots, by names of which one is no screenshot's. */
+/** The paths of screenshots, in a list or by names; what is named "logo" is none. */
 function asScreenshots(value: unknown): readonly string[] | undefined {
   if (!Array.isArray(value) && !isRecord(value)) return undefined;
   return Object.entries(value).flatMap(([name, path]) => (name === 'logo' ? [] : (asText(path) ?? [])));
 }
 
-/** The same as JSON text, of which only a record can be read. */
+/** The same as JSON text. A list stands in a record here, as `readRecord` reads nothing else. */
 const asScreenshotsText = (text: unknown) =>
   typeof text === 'string' ? asScreenshots(readRecord(`{"all":${text}}`)?.all) : undefined;
 

@@ -63,7 +63,7 @@ export class PinnedMessages extends Component<PinnedMessagesProps, State> {
     if (this.state.isEdit) this.props.showInHeader();
   }
 
-  /** Who comes next does not wait for what was asked for before. */
+  /** The next user hears nothing of what the one before has asked for. */
   private tell(message: string) {
     if (!this.hasLeft) Toast.show(message);
   }
@@ -87,7 +87,7 @@ export class PinnedMessages extends Component<PinnedMessagesProps, State> {
   };
 
   private async fetch(what: Loading) {
-    // Even the same state would draw the page once more.
+    // A class is drawn again for an equal state, too.
     if (this.state.loading !== what) this.setState({ loading: what });
     if (what === 'refresh') this.unpinned = [];
     const offset = what === 'refresh' ? 0 : this.state.pins.taken;

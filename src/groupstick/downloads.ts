@@ -65,7 +65,7 @@ export async function hasCopy(file: NamedFile): Promise<boolean> {
   );
 }
 
-/** The download may have begun on an earlier page. */
+/** Keeps which file a complete copy is of. Its download may have begun on an earlier page. */
 async function noteCopy(filePath: string) {
   const fileDentryID = downloads.get(filePath)?.fileDentryID ?? asText(await readStored(sourceKey(filePath)));
   if (fileDentryID === undefined) return;
@@ -79,7 +79,7 @@ export function followDownloads(): () => void {
     if (report.eventType === 'register') return;
     if (report.eventType === 'complete') {
       const filePath = FOLDER + report.path.split('/').at(-1);
-      // Hosts tell the path from different places on.
+      // Some hosts tell the whole path, others begin at a folder of theirs.
       if (`/${report.path}`.endsWith(filePath)) void noteCopy(filePath);
       return;
     }
@@ -103,7 +103,7 @@ export async function downloadFile(file: NamedFile): Promise<void> {
   if (await isFileExist(filePath)) await forget(sourceKey(filePath));
   else await keep(sourceKey(filePath), fileDentryID);
   const url = await getUrlForDentryId(fileDentryID);
-  // Stopped meanwhile, and perhaps begun anew.
+  // The user may have stopped the download meanwhile, and begun it anew.
   if (downloads.get(filePath) !== begun) return;
   put(filePath, { ...begun, url });
   const isStarted = url !== '' && startDownload(url, filePath.slice(FOLDER.length), FOLDER);

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     top: 0,
     start: 14.5,
     end: 0,
-    // The picture would bring its own.
+    // Else the ribbon would be as wide as its picture's file.
     width: 'auto',
     height: 18,
     borderTopEndRadius: 4,

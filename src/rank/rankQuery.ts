@@ -69,7 +69,7 @@ export function buildRankQuery(config: Config, query: RankQuery): RankQuery {
 /** The service itself fills in the project. */
 const PROJECT = '{project_id}';
 
-/** By what the service knows the ranked thing; it has stars under the bare id. */
+/** The id under which the service ranks a thing. Only rankings by stars use the bare one. */
 function thingOf(config: Config, rankId: string) {
   const { id, type } = config;
   const classId = (kind: string) => ({ class_id: isStarRank(rankId) ? id : `${PROJECT}-${kind}-${id}` });

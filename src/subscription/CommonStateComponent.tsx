@@ -3,7 +3,7 @@ import { LoadState, type LoadStateValue } from './store/LoadState';
 import { LangComponent } from './texts';
 
 interface CommonStateProps {
-  /** Of what the page waits for. A load that succeeded and still ends here has brought nothing. */
+  /** How the page's load goes on. One that succeeded shows here only if it has brought nothing. */
   state: LoadStateValue;
   retryRequest: () => void;
 }

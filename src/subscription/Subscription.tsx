@@ -77,7 +77,7 @@ export function Subscription({ host, channelHost, appKey }: SubscriptionProps) {
   const askToCancel = () => {
     const { tagSubscribeId, channelTitle, tagSubscribeTitle } = subscription;
     const cancel = async () => {
-      // The question outlasts the list of the user whom it was for.
+      // The system's dialog outlasts the list, which ends with its user.
       if (!menu.current || leaving.current.has(tagSubscribeId)) return;
       leaving.current.add(tagSubscribeId);
       if (tagSubscribeId) {

@@ -41,7 +41,7 @@ interface TotalScore {
 export interface CommentsProps extends ScreenProps, Held {
   tenantId: string;
   id: string;
-  /** Shows until the app's own is known. */
+  /** The score from the page before, which shows until the service has told the newest. */
   totalComment?: TotalScore;
   /** The app that the store is about: at first it may be the one of the screen before. */
   appId: string;

@@ -74,7 +74,7 @@ export function AppDetail({
     dispatch(getAppDetail(id, marketId));
     dispatch(downlaod(id, marketId));
     askComment();
-    // The page does not need to be counted.
+    // A visit that cannot be counted is nothing to the user.
     marketId.then((market) => getAppDetailNotifyToServer(id, market)).catch(() => undefined);
   }, [dispatch, id, askComment]);
   useEffect(load, [load]);

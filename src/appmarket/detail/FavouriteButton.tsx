@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { createLatest } from '#/common/utils/createLatest';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { noteChange } from '#/common/utils/secondTap';
 import { getCollectionStatus } from '../api';
@@ -10,31 +11,31 @@ import { LangComponent } from '../texts';
 import { PictureButton } from './PictureButton';
 
 interface Favourite {
-  /** The favourite is deleted by it. Of a new one it is known only after asking. */
+  /** By this id it is deleted. The service tells that of a new favourite only when asked. */
   favId?: number;
 }
 
 /** Puts an app among the user's favourites, or takes it out. */
 export function FavouriteButton({ appId, app }: { appId: string; app: AppDescription }) {
   const [favourite, setFavourite] = useState<Favourite>();
-  /** How often the user has put it in or out. What was asked before the last time is out of date. */
-  const changes = useRef(0);
+  const [begin] = useState(createLatest);
   const change = (next?: Favourite) => {
     noteChange();
-    changes.current += 1;
+    // An answer that is still on its way knows nothing of this change.
+    begin();
     setFavourite(next);
   };
 
   const askStatus = useCallback(() => {
-    const changesSoFar = changes.current;
+    const isNewest = begin();
     getCollectionStatus(appId).then(
       ({ items: [status] = [] }) => {
-        // Of one that was just put in the service may not know yet.
-        if (status?.is_fav && changes.current === changesSoFar) setFavourite({ favId: status.fav_id });
+        // The service may not know yet of a favourite that is new.
+        if (status?.is_fav && isNewest()) setFavourite({ favId: status.fav_id });
       },
       (error) => DebugLog.log('The favourites do not tell about the app', error),
     );
-  }, [appId]);
+  }, [begin, appId]);
   useEffect(askStatus, [askStatus]);
 
   const press = () => {

@@ -39,7 +39,7 @@ export interface RankProps extends ScreenProps, Readonly<Record<RankType, RankSt
 /** The leading apps for this phone: the best ones, the most downloaded ones, and the most read about. */
 export function Rank({ navigation, showIndex, dispatch, ...ranks }: RankProps) {
   const [rankType, setRankType] = useState(() => RANK_TYPES[Math.trunc(Number(showIndex))] ?? RANK_TYPES[0]);
-  /** By app; what the service has counted does not have them yet. */
+  /** The downloads of apps, with those from this phone that the service has not counted yet. */
   const [localCounts, setLocalCounts] = useState<Readonly<Record<string, number>>>({});
   const { items, loadState } = ranks[rankType];
 
@@ -53,7 +53,7 @@ export function Rank({ navigation, showIndex, dispatch, ...ranks }: RankProps) {
     [],
   );
 
-  /** Apps whose address is on its way: another tap is not another download. */
+  /** Apps whose download address is on its way: a second tap on one begins no second download. */
   const asked = useRef(new Set<string>());
   const install = async (id: string, count: number) => {
     if (!id || asked.current.has(id)) return;

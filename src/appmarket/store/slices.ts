@@ -87,7 +87,7 @@ export function comment(
     return { ...simple(state, action, GET_COMMENTS), question };
   if (question !== state.question) return state;
   return simple(state, action, GET_COMMENTS, ({ items = [], total_count: total = 0 }: AppraisePage) =>
-    // A comment has no id.
+    // Comments have no ids, so their whole content tells them apart.
     withPage(question?.page === 1 ? undefined : state, { items, keyOf: JSON.stringify, total }),
   );
 }

@@ -15,7 +15,7 @@ export const CommentItemView = memo(function CommentItemView({
   commentData: AppraiseContent;
 }) {
   const { data = [] } = commentData;
-  // Where nothing was said, nobody said it.
+  // A comment without text and score shows no author and no time either.
   const { user_name = '', update_time }: AppraiseContent = data.length > 0 ? commentData : {};
   const partOf = (kind: number) => data.findLast(({ biz_mode_kind }) => biz_mode_kind === kind);
   return (

@@ -47,7 +47,7 @@ const cut = (text: string, length: number) =>
 
 interface Part {
   runs: readonly Run[];
-  /** Stands below them, and may lead somewhere. */
+  /** Stands below the words, and may lead somewhere. */
   picture?: Attached;
   link?: string;
 }
@@ -69,7 +69,7 @@ const partsOf = oncePer(({ content }: IMGSMessage): readonly Part[] => {
   return [...parts, { runs }];
 });
 
-/** What a picture stands below ends there by itself. */
+/** The words above a picture, without the blank or break at their end: the picture begins a line anyway. */
 const lineOf = (runs: readonly Run[]) =>
   runs
     .map((run) => (run === runs.at(-1) ? { ...run, text: run.text.replace(/[ \n]$/, '') } : run))

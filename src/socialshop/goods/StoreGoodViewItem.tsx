@@ -6,7 +6,7 @@ import type { GoodsItem } from '../records';
 import { ShopImageView } from './ShopImageView';
 import { StoreGoodContainer } from './StoreGoodContainer';
 
-/** What parts goods from each other. */
+/** The room between two goods. */
 export const GAP = 3;
 
 /** Two low tiles with the gap between them are as high as a tall one. */
