@@ -6,7 +6,7 @@ import { TELLS_DISMISSAL } from '#/host/platform';
 
 /** The app may allow less. */
 const ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
-/** iOS tells when a window has left, but not of one that went before it was there: it has by then (ms). */
+/** iOS tells when a window has left, but not if it closed while still opening. After so long (ms) it has left, too. */
 const LEAVING = TELLS_DISMISSAL ? 600 : 0;
 
 /** Where one window at a time can stand: over the page, or over another window. */
@@ -70,7 +70,7 @@ export function ModalWindow(props: ModalWindowProps) {
       else place.leaving = setTimeout(free, LEAVING, place, inner);
     };
   }, [place, inner, visible]);
-  // With its owner it goes without a word.
+  // iOS does not tell that a window has left which is unmounted with its owner, so its place is freed here.
   useEffect(() => () => free(place, inner), [place, inner]);
   const shown = visible && isOpen && content;
   useArrival(shown);
@@ -91,7 +91,7 @@ export function ModalWindow(props: ModalWindowProps) {
     >
       <PlaceContext value={inner}>
         <View
-          // While it leaves, what is chosen is chosen.
+          // While the window leaves, no further press may change what was chosen in it.
           pointerEvents={!visible ? 'none' : isSurprise ? 'box-only' : 'auto'}
           // An iPhone has no back key, and what closes the window may be out of a screen reader's sight.
           onAccessibilityEscape={onRequestClose}

@@ -18,7 +18,8 @@ export interface AlertDialogProps {
 }
 
 /** Asks for a confirmation: mounted hidden, opened by `show()`. */
-export function AlertDialog({ ref, title, message, onPositive, atBottom, ...buttons }: AlertDialogProps) {
+export function AlertDialog(props: AlertDialogProps) {
+  const { ref, title, message, onPositive, buttonPositive, buttonNegative, atBottom } = props;
   return (
     <Dialog ref={ref} title={title} atBottom={atBottom}>
       {(dismiss) => (
@@ -26,7 +27,12 @@ export function AlertDialog({ ref, title, message, onPositive, atBottom, ...butt
           <ScrollView alwaysBounceVertical={false}>
             <QZText style={[styles.message, title ? styles.underTitle : null]}>{message}</QZText>
           </ScrollView>
-          <DialogButtons {...buttons} onNegative={() => dismiss()} onPositive={() => dismiss(onPositive)} />
+          <DialogButtons
+            buttonPositive={buttonPositive}
+            buttonNegative={buttonNegative}
+            onNegative={() => dismiss()}
+            onPositive={() => dismiss(onPositive)}
+          />
         </>
       )}
     </Dialog>

@@ -14,7 +14,7 @@ export interface ShortCutItem {
 export interface ShortCutProps<Item extends ShortCutItem = ShortCutItem> {
   items: readonly Item[];
   columnNum?: number;
-  /** All items is the one thing to display. */
+  /** There is no other; it changes nothing. */
   displayType?: 'all';
   onItemClick?: (item: Item, index: number) => void;
   style?: StyleProp<ViewStyle>;
