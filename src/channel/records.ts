@@ -197,7 +197,7 @@ export const readTagNode: (value: unknown) => TagNode | undefined = recordOf(
   {
     id: asTextOrNumber,
     title: asText,
-    children: (value: unknown) => listOf(readTagNode)(value),
+    children: (value: unknown) => readTagNodes(value),
     parent_id: asTextOrNumber,
     filter_mode: asNumber,
     custom_type: asText,
@@ -206,6 +206,8 @@ export const readTagNode: (value: unknown) => TagNode | undefined = recordOf(
   },
   'id',
 );
+
+const readTagNodes = listOf(readTagNode);
 
 /** The root of a tree only holds the groups, and may come without an id. */
 export function readTagTree(value: unknown): TagNode | undefined {
@@ -263,45 +265,27 @@ export interface LoadedPages<Item> extends Page<Item>, Pages<Item> {
 /** Resources as their cards draw them. */
 export type ResourcePage = Page<CardTempItem>;
 
-const TEMPLATES = ['TempB', 'TempC', 'TempD', 'TempE'] as const;
+/**
+ * A card out of the copy of such a page. The card engine has given it its form, maybe that of an earlier app. The page
+ * opens with it, so this is to be quick.
+ */
+function readCard(value: unknown): CardTempItem | undefined {
+  if (!isRecord(value)) return undefined;
+  const texts: Record<string, string> = {};
+  for (const name in value) {
+    const field = value[name];
+    if (typeof field === 'string') texts[name] = field;
+  }
+  const { temp, time_status: status, object } = value;
+  return {
+    ...texts,
+    temp: temp === 'TempB' || temp === 'TempC' || temp === 'TempD' || temp === 'TempE' ? temp : undefined,
+    time_status: status === 1 || status === 2 || status === 3 ? status : undefined,
+    object: object === undefined ? undefined : readResource(object),
+  };
+}
 
-const readCardFields = recordOf({
-  temp: (value: unknown) => TEMPLATES.find((template) => template === value),
-  unitId: asText,
-  resType: asText,
-  type: asText,
-  label01: asText,
-  label02: asText,
-  label03: asText,
-  label04: asText,
-  label05: asText,
-  label06: asText,
-  label07: asText,
-  label08: asText,
-  label09: asText,
-  label10: asText,
-  label11: asText,
-  label12: asText,
-  label13: asText,
-  label14: asText,
-  label15: asText,
-  label16: asText,
-  label17: asText,
-  image01: asText,
-  image02: asText,
-  image03: asText,
-  image04: asText,
-  mobileUrl: asText,
-  mobileUrl2: asText,
-  object: (value: unknown) => (isRecord(value) ? readResource(value) : undefined),
-} satisfies Record<Exclude<keyof CardTempItem, 'time_status' | 'start_time' | 'end_time'>, unknown>);
-
-/** The copy of such a page. The card engine has given its cards their form, maybe that of an earlier app. */
-export const readResourcePage = pageOf((value): CardTempItem | undefined => {
-  const { time_status, start_time, end_time } = readResource(value);
-  const card = readCardFields(value);
-  return card && { ...card, time_status, start_time, end_time };
-});
+export const readResourcePage = pageOf(readCard);
 
 /** What a rule has chosen, be it recommended or announced. */
 export const readRulePage = pageOf(readWindowItem);

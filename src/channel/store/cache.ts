@@ -23,10 +23,8 @@ export async function getCache(key: string): Promise<unknown> {
 /** The names of copies do not tell whose channels they are of. With the key of another app a page has none. */
 const hasCopies = () => !pageParams().app_key;
 
-export async function readCopy(key: string): Promise<unknown> {
-  return hasCopies() ? readStored(key) : undefined;
-}
+export const readCopy = (key: string): Promise<unknown> =>
+  hasCopies() ? readStored(key) : Promise.resolve(undefined);
 
-export async function keepCopy(key: string, value: unknown): Promise<void> {
-  if (hasCopies()) await keep(key, value);
-}
+export const keepCopy = (key: string, value: unknown): Promise<void> =>
+  hasCopies() ? keep(key, value) : Promise.resolve();
