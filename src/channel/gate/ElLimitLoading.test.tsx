@@ -5,7 +5,7 @@ import { fakeHost } from '#/host/testing/fakeHost';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
 import { ElLimitLoading, type GateHandle } from './ElLimitLoading';
-import { sComponentLimitState } from './verdicts';
+import { forgetVerdicts, sComponentLimitState } from './verdicts';
 
 const PAGE = 'react://com.qz.a/index?id=1';
 const OTHER = 'cmp://com.qz.b/list';
@@ -16,7 +16,7 @@ jest.spyOn(DebugLog, 'log').mockImplementation();
 
 beforeEach(() => {
   jest.useFakeTimers();
-  sComponentLimitState.clear();
+  forgetVerdicts();
   fakeHost({
     ConfigManager: { getServiceConfig: () => ({ limit_host: 'https://limit' }), getAppConfig: () => ({}) },
   });
@@ -89,6 +89,20 @@ test('who closes the waiting window still gets to the page; a refusal says why, 
   fireEvent.press(screen.getByText('我知道了'));
   expect(screen.queryByText('明天再来')).toBeNull();
   expect(gopageClick).toHaveBeenCalledTimes(1);
+});
+
+test('what is said of one user holds for no other, and opens nothing any more', async () => {
+  const asked = fakeServices({ 'https://limit': [200, { is_allow: true, expire_seconds: 60 }] });
+  const { show, wait, gopageClick } = openGate();
+  show(PAGE);
+  forgetVerdicts();
+  await wait(0);
+  expect(screen.queryByLabelText(WAITING)).toBeNull();
+  expect(gopageClick).not.toHaveBeenCalled();
+  show(PAGE);
+  await wait(0);
+  expect(asked()).toHaveLength(2);
+  expect(gopageClick.mock.calls).toEqual([[PAGE]]);
 });
 
 test('of several addresses that wait only the newest opens, and none once its page has closed', async () => {

@@ -1,5 +1,6 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { createLatest } from '#/common/utils/createLatest';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ModalWindow } from '#/common/views/widget/ModalWindow';
 import { Veil } from '#/common/views/widget/Veil';
@@ -29,17 +30,13 @@ export function ElLimitLoading({ ref, gopageClick, defaultVisible = false }: ElL
   const hide = () => setDialog(undefined);
 
   // Of several addresses that wait for an answer only the newest opens, and none after the page has gone.
-  const latest = useRef(0);
-  useEffect(
-    () => () => {
-      latest.current += 1;
-    },
-    [],
-  );
+  const [begin] = useState(createLatest);
+  useEffect(() => () => void begin(), [begin]);
   const show = (address: string) => {
-    const turn = (latest.current += 1);
-    const apply = (limit: UserLimit) => {
-      if (turn !== latest.current) return;
+    const isNewest = begin();
+    const apply = (limit: UserLimit | undefined) => {
+      if (!isNewest()) return;
+      if (!limit) return hide();
       if (!limit.is_allow) return setDialog(limit);
       hide();
       gopageClick?.(address);

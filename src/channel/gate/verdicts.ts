@@ -14,6 +14,14 @@ interface Verdict {
 /** What was last said of each component, for all pages of the channel. */
 export const sComponentLimitState = new Map<string, Verdict>();
 
+/** Counts the users, as each gets verdicts of his own. */
+let user = 0;
+
+export function forgetVerdicts(): void {
+  user += 1;
+  sComponentLimitState.clear();
+}
+
 /** The component that a page address belongs to; nothing for addresses that need no verdict. */
 export function componentOf(address: string): string | undefined {
   return /^(cmp|react)/.test(address) ? address.split('/')[2] : undefined;
@@ -27,18 +35,15 @@ export function heldVerdict(componentId: string): UserLimit | undefined {
   return verdict.result;
 }
 
-/** Asks for a new verdict. Where nobody answers, the page may open. */
-export async function askVerdict(componentId: string): Promise<UserLimit> {
-  try {
-    const answer = await getelimit(componentId);
-    if (answer.is_allow) hold(componentId, answer, true);
-    else hold(componentId, { ...answer, expire_seconds: SHORT_WHILE }, false);
-    return answer;
-  } catch {
-    const allowed = { is_allow: true, expire_seconds: SHORT_WHILE };
-    hold(componentId, allowed, false);
-    return allowed;
-  }
+/** Asks for a new verdict. Where nobody answers, the page may open. For a user who has gone meanwhile there is none. */
+export async function askVerdict(componentId: string): Promise<UserLimit | undefined> {
+  const asker = user;
+  const answer = await getelimit(componentId).catch(() => undefined);
+  if (asker !== user) return undefined;
+  const isAllowed = answer?.is_allow === true;
+  const result = isAllowed ? answer : { ...(answer ?? { is_allow: true }), expire_seconds: SHORT_WHILE };
+  hold(componentId, result, isAllowed);
+  return result;
 }
 
 function hold(componentId: string, result: UserLimit, isReset: boolean) {
