@@ -1,4 +1,4 @@
-import { expect, test, type PhonePage } from './phone';
+import { atRest, expect, test, type PhonePage } from './phone';
 
 const tab = (phone: PhonePage, name: string) =>
   phone.top.getByRole('button', { name: new RegExp(`^(已选中)?${name}按钮$`) });
@@ -42,6 +42,34 @@ test('what the user has scrolled to stays where it is, whatever arrives above it
   const course = phone.top.getByText('7. 面授：公文写作');
   const place = async () => Math.round((await course.boundingBox())?.y ?? 0);
   const before = await place();
+  release();
+  await expect(phone.top.getByText('猜你喜欢')).toBeAttached();
+  await expect(phone.top.getByText('作业', { exact: true })).toBeAttached();
+  await expect.poll(place).toBe(before);
+});
+
+test('another user finds the place, and nothing of the one before, while his own is on its way', async ({
+  phone,
+  page,
+}) => {
+  await phone.tapHome('学习频道');
+  await expect(phone.top.getByText('猜你喜欢')).toBeAttached();
+  await phone.scrollTo(/^17\. /);
+  const course = phone.top.getByText(/^17\. /);
+  const place = async () => Math.round((await course.boundingBox())?.y ?? 0);
+  await atRest(course);
+  const before = await place();
+
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route(/sections\?|messages|rules/, async (route) => {
+    await held;
+    await route.continue();
+  });
+  await phone.choose('用户', '周文');
+  await expect(phone.top.getByText('猜你喜欢')).toHaveCount(0);
+  await expect(phone.top.getByText('作业', { exact: true })).toHaveCount(0);
+  await expect.poll(place).toBe(before);
   release();
   await expect(phone.top.getByText('猜你喜欢')).toBeAttached();
   await expect(phone.top.getByText('作业', { exact: true })).toBeAttached();

@@ -246,6 +246,8 @@ export interface Section extends Read<typeof readSection> {
 export interface Page<Item> {
   items: readonly Item[];
   total?: number;
+  /** The last of several that have come as one. */
+  pageNo?: number;
 }
 
 /** Makes a reader of pages. A page must have its items, be there none of them. */

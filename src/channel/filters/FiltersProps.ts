@@ -1,14 +1,11 @@
 import type { ReactNode, RefObject } from 'react';
 import type { Page } from '../pages/Page';
 import type { PageData } from '../pages/usePageData';
-import type { TagChoice } from './tagChoice';
 import type { FloatingBarHandle } from './useFloatingBar';
 
 export interface FiltersProps {
   page: Page;
   data: PageData;
-  /** What was chosen on the last visit. Only X pages remember. */
-  tagChoice?: TagChoice;
   /** The bar that takes the place of the filters while they are scrolled away. */
   bar: RefObject<FloatingBarHandle | null>;
   /** Brings the filters to the top of the list at once. */

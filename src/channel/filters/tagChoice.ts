@@ -2,9 +2,14 @@ import { forget, readStored, keep } from '#/common/utils/storage';
 import type { Id } from '#/common/utils/isSameId';
 import { asNumber, asTextOrNumber, listOf, recordOf } from '#/host/json';
 import type { CatalogFilter, TagNode } from '#/tag/records';
+import type { ChannelPageProps } from '../pages/ChannelPageProps';
 import { readTagNode } from '../records';
+import { whoIsThere } from '../whoIsThere';
 
-/* What the user of an X page has chosen stays on the phone, under each id by which the page may open again. */
+/*
+ * What the user of an X page has chosen stays on the phone, under each id by which the page may open again. His own id
+ * stands beside it: nobody else begins with that.
+ */
 
 export interface TagChoice {
   /** The tag chosen on each level. */
@@ -15,21 +20,30 @@ export interface TagChoice {
 
 const LEVELS = 'selectTagsTiemNew';
 const CATALOG = 'selectTagsTiemCatalog';
+const USER = 'selectTagsTiemUser';
 
-export async function readTagChoice(owner: Id): Promise<TagChoice> {
-  const [levels, catalog] = await Promise.all([LEVELS, CATALOG].map((name) => readStored(`${owner}${name}`)));
-  return { levels: new Map(readLevels(levels)), catalog: readCatalog(catalog) };
+export async function readTagChoice({
+  libraryId,
+  channelItem,
+}: Pick<ChannelPageProps, 'libraryId' | 'channelItem'>): Promise<TagChoice> {
+  const read = (name: string) => readStored(`${libraryId || channelItem.id || ''}${name}`);
+  const [levels, user] = await Promise.all([LEVELS, USER].map(read));
+  if (!user || user !== (await whoIsThere())) return { levels: new Map() };
+  return { levels: new Map(readLevels(levels)), catalog: readCatalog(await read(CATALOG)) };
 }
 
-export function storeTagChoice(owners: readonly Id[], { levels, catalog }: TagChoice): void {
+export async function storeTagChoice(owners: readonly Id[], { levels, catalog }: TagChoice): Promise<void> {
+  const user = await whoIsThere();
+  if (!user) return;
   for (const owner of owners) {
+    void keep(`${owner}${USER}`, user);
     void keep(`${owner}${LEVELS}`, [...levels]);
     void (catalog ? keep(`${owner}${CATALOG}`, catalog) : forget(`${owner}${CATALOG}`));
   }
 }
 
 export function forgetTagChoice(owners: readonly Id[]): void {
-  for (const owner of owners) for (const name of [LEVELS, CATALOG]) void forget(`${owner}${name}`);
+  for (const owner of owners) for (const name of [LEVELS, CATALOG, USER]) void forget(`${owner}${name}`);
 }
 
 const readLevels = listOf((entry: unknown): [number, TagNode] | undefined => {

@@ -7,15 +7,17 @@ import { beginWith, takeUp } from '../pages/pageQuery';
 import { catalogOf, chosenOf, tagLevels } from '../store/tagLevels';
 import type { FiltersProps } from './FiltersProps';
 import { searchAnew } from './searchAnew';
-import { forgetTagChoice, storeTagChoice } from './tagChoice';
+import { forgetTagChoice, storeTagChoice, type TagChoice } from './tagChoice';
 
 /** The tags that narrow an X page, one on each level. The next visit begins with the same ones. */
 export function useTagLevels(props: FiltersProps) {
-  const { page, data, tagChoice } = props;
-  const { tags, section, contentId, query, refreshResources } = data;
+  const { page, data } = props;
+  const { tags, section, contentId, query, lastChoice, refreshResources } = data;
   const owners = [contentId, page.channelItem.id].filter((id): id is Id => Boolean(id));
 
-  const [remembered, setRemembered] = useState(tagChoice?.levels ?? NOTHING);
+  const [chosen, setChosen] = useState<{ after: typeof lastChoice; levels: TagChoice['levels'] }>();
+  // Another user begins with another last choice.
+  const remembered = (chosen?.after === lastChoice ? chosen : lastChoice)?.levels ?? NOTHING;
   const wanted = query.tag_ids_x?.[0];
   const levels = useMemo(() => tagLevels(tags, remembered, wanted), [tags, remembered, wanted]);
   const maxLevel = section?.setting?.display?.is_title_show ? SHOW_TAG_SECOND : SHOW_TAG_THIRD;
@@ -26,7 +28,7 @@ export function useTagLevels(props: FiltersProps) {
     if (!tags || isEqual(catalog, query.catalog)) return;
     if (catalog) {
       refreshResources(takeUp({ catalog }));
-      storeTagChoice(owners, { levels: chosenOf(levels), catalog });
+      void storeTagChoice(owners, { levels: chosenOf(levels), catalog });
     } else if (query.tag_ids_no_user_first) {
       refreshResources(beginWith());
       forgetTagChoice(owners);
@@ -39,8 +41,8 @@ export function useTagLevels(props: FiltersProps) {
     const isSame = isSameId(chosen.get(level)?.id, tag.id) && level < maxLevel;
     const kept = [...chosen].filter(([other]) => other < level || (isSame && other > level));
     const next = new Map([...kept, [level, tag]]);
-    setRemembered(next);
-    storeTagChoice(owners, { levels: next, catalog });
+    setChosen({ after: lastChoice, levels: next });
+    void storeTagChoice(owners, { levels: next, catalog });
     // Nothing here shows in which order a link has asked for the resources, so it holds until the next choice.
     searchAnew(props, { ...takeUp({ catalog }), sort_type: section?.setting?.display?.order_type }, true);
   };

@@ -5,10 +5,11 @@ import { fakeServices } from '#/common/testing/fakeServices';
 import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import { DebugLog } from '#/common/utils/DebugLog';
+import type { Host } from '#/host/contract';
 import { openedPages, toasts } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { Row } from '../sections/rowsOf';
-import { openChannel } from '../testing/openChannel';
+import { openChannel, setUser } from '../testing/openChannel';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
 
@@ -49,6 +50,7 @@ let now = 0;
 beforeEach(async () => {
   // The guard against double taps remembers the last test's.
   jest.useFakeTimers({ now: (now += 1_000_000) });
+  setUser('甲');
   await AsyncStorage.clear();
   // The panels open below their buttons, once these know where they are.
   jest.spyOn(View.prototype, 'measure').mockImplementation((tell) => tell(0, 0, 375, 600, 0, 0));
@@ -302,39 +304,74 @@ test('messages that the user has read are counted anew when he comes back', asyn
   expect(await comeBack()).toBe(2);
 });
 
-test('whoever logs in gets messages of his own, and keeps his place in the list', async () => {
-  const items = [{ message_type: 1, message_title_front: '作业' }];
-  const sections = [{ id: 1, type: 7, setting: { data: { items } } }, list];
-  const messagesOf = (name: string) => ({
-    ...SERVICES,
-    '/sections': [200, sections] as const,
-    '/messages': [200, [{ message_type: 1, message_content: name }]] as const,
-  });
-  const { host } = await open(messagesOf('甲的作业'));
-  await scrollOn(5000);
-  fakeServices(messagesOf('乙的作业'));
-  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
-  expect(screen.queryByText('甲的作业')).toBeNull();
-  await wait();
-  expect(screen.getByText('乙的作业')).toBeOnTheScreen();
-  expect(listed()).toBe('2 #0-24');
-});
+describe('another user', () => {
+  const kinds = { data: { items: [{ message_type: 1, message_title_front: '作业' }] } };
+  const SECTIONS = [{ id: 'news', type: 7, setting: kinds }, recommended('r'), list];
+  const servicesOf = (name: string) =>
+    ({
+      ...SERVICES,
+      '/sections': [200, SECTIONS],
+      '/messages': [200, [{ message_type: 1, message_content: `${name}的作业` }]],
+      '/rules/': [200, { total: 1, items: [{ unit_id: '1', title: `${name}的推荐` }] }],
+    }) as const;
+  const SLOW = [200, new Promise(() => {})] as const;
 
-test('messages of one user do not stay for the next, however late they come', async () => {
-  const items = [{ message_type: 1, message_title_front: '作业' }];
-  const sections = [{ id: 1, type: 7, setting: { data: { items } } }, list];
-  const slow = later();
-  const { host } = await open({
-    ...SERVICES,
-    '/sections': [200, sections],
-    '/messages': [200, slow.promise],
+  async function change(host: Host, id: string, services: Parameters<typeof fakeServices>[0]) {
+    const requests = fakeServices(services);
+    setUser(id);
+    act(() => host.EventCenter.trigger(id === '0' ? 'uc_on_logout_success' : 'uc_on_login_success', ''));
+    expect(screen.queryByText(/^甲的/)).toBeNull();
+    await wait();
+    return () => requests().map(({ address, body }) => `${address} ${decodeURI(String(body))}`);
+  }
+
+  test('finds all that is his own, and the place in the list', async () => {
+    const { host } = await open(servicesOf('甲'));
+    expect(screen.getAllByText(/^甲的/)).toHaveLength(2);
+    await scrollOn(5000);
+    await change(host, '乙', servicesOf('乙'));
+    expect(screen.getAllByText(/^乙的/)).toHaveLength(2);
+    expect(listed()).toBe('2 #0-24');
   });
-  fakeServices({ ...SERVICES, '/messages': [500, {}] });
-  act(() => host.EventCenter.trigger('uc_on_logout_success', ''));
-  await wait();
-  slow.answer([{ message_type: 1, message_content: '甲的作业' }]);
-  await wait();
-  expect(screen.queryByText('甲的作业')).toBeNull();
+
+  test.each([
+    ['are slow', { https: SLOW }, 0],
+    ['fail', {}, 1],
+  ])(
+    'sees nothing of the one before while his services %s, but what all see',
+    async (_, services, retries) => {
+      const late = later();
+      const { host } = await open({ ...servicesOf('甲'), '/messages': [200, late.promise] });
+      await change(host, '0', services);
+      late.answer([{ message_type: 1, message_content: '甲的作业' }]);
+      await wait(5000);
+      expect(screen.queryByText(/^甲的/)).toBeNull();
+      expect(listed()).toBe('2 #0-9');
+      expect(screen.queryAllByText('重试')).toHaveLength(retries);
+    },
+  );
+
+  test.each(['', 'true'])(
+    'searches for what he wants himself, on an X page ("%s") as on others',
+    async (isXUi) => {
+      const { host } = await open(SERVICES, { isXUi });
+      const [first, chosen] = isXUi ? ['甲 2', '乙 2'] : ['2', '2 免费'];
+      await (isXUi ? choose('甲', '乙') : choose('价格筛选', '免费'));
+      expect(listed()).toBe(`${chosen} #0-9`);
+      const requests = await change(host, '乙', SERVICES);
+      expect(listed()).toBe(`${first} #0-9`);
+      expect(requests().join()).not.toMatch(isXUi ? /乙/ : /is_free":true/);
+    },
+  );
+
+  test('goes on with what he has chosen as a guest', async () => {
+    setUser('0');
+    const { host } = await open();
+    await choose('价格筛选', '免费');
+    await scrollOn(5000);
+    await change(host, '乙', SERVICES);
+    expect(listed()).toBe('2 免费 #0-24');
+  });
 });
 
 test('what shows already stays, however much comes above it', async () => {
@@ -442,12 +479,17 @@ describe('what another tab asks for', () => {
 describe('an X page', () => {
   const X = { isXUi: 'true' };
 
-  test('begins with the first tags, and next time with those that were chosen', async () => {
+  test('begins with the first tags, and next time with those that the same user has chosen', async () => {
     await open(SERVICES, X);
     expect(listed()).toBe('甲 2 #0-9');
     await choose('甲', '乙');
     expect(listed()).toBe('乙 2 #0-9');
     screen.unmount();
+    setUser('another');
+    await open(SERVICES, X);
+    expect(listed()).toBe('甲 2 #0-9');
+    screen.unmount();
+    setUser('甲');
     await open(SERVICES, X);
     expect(listed()).toBe('乙 2 #0-9');
     screen.unmount();

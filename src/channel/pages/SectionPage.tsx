@@ -21,6 +21,7 @@ export interface SectionPageProps extends ChannelPageProps {
   ref?: Ref<ChannelPageHandle>;
   variant: Variant;
   Filters: ComponentType<FiltersProps>;
+  /** What was chosen on the last visit. Only X pages remember. */
   tagChoice?: TagChoice;
 }
 
@@ -45,7 +46,6 @@ export function SectionPage({ ref, Filters, tagChoice, ...props }: SectionPagePr
         <Filters
           page={page}
           data={data}
-          tagChoice={tagChoice}
           bar={bar}
           scrollToFilters={() => list.current?.scrollToFilters(false)}
         >

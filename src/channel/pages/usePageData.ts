@@ -2,37 +2,51 @@ import pick from 'lodash/pick';
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { SECTION_TYPE_QZR } from '../constants/Constants';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
-import type { TagChoice } from '../filters/tagChoice';
+import { readTagChoice, type TagChoice } from '../filters/tagChoice';
 import { lookOf } from '../readPageParams';
 import type { Section } from '../records';
 import { canReadMoreRecommend, growingRecommendations } from '../sections/growingRecommendations';
 import { listedResources } from '../sections/rowsOf';
+import { ActionTypes } from '../store/ActionTypes';
 import { usePageDispatch, usePageSelector } from '../store/configureStore';
 import { LoadState, type LoadStateValue } from '../store/LoadState';
 import { isOfWeek } from '../store/narrowToWeek';
-import { CACHED } from '../store/PageAction';
+import { CACHED, nextRequest } from '../store/PageAction';
 import { recommendCourses } from '../store/recommendActions';
 import { resourceKind } from '../store/resourceList';
 import { resources as loadResources, type ResourcesRequest } from '../store/resourcesActions';
 import { sections as loadSections, sectionsCache } from '../store/sectionsActions';
-import { unlessGone } from '../store/shapeQuery';
+import { isSameSearch, unlessGone } from '../store/shapeQuery';
+import { isStillThere, whoIsThere } from '../whoIsThere';
 import type { ChannelPageProps } from './ChannelPageProps';
 import type { Page } from './Page';
 import { cacheSuffix, firstQuery, settledQuery } from './pageQuery';
 
 const { UNDEFINED, LOADING, LOAD_SUCCESS, LOAD_FAIL } = LoadState;
 
+/** Asked for at once, they would hold up the service. */
+const MOST_PAGES = 20;
+
+interface Choice {
+  wanted: ResourceQuery;
+  /** The tags that were chosen on this page. */
+  tags?: ResourceQuery;
+  /** What was chosen on the last visit. */
+  last?: TagChoice;
+  chooser?: Promise<string | undefined>;
+}
+
 /** What the services tell of the page's channel or library, and the ways to load it anew, otherwise or further. */
-export function usePageData(page: Page, tagChoice?: TagChoice) {
-  const { sections, sectionsLoadState } = usePageSelector((state) => state.sections);
+export function usePageData(page: Page, last?: TagChoice) {
+  const { sections, sectionsLoadState, isQuiet } = usePageSelector((state) => state.sections);
   const { resources, resourcesLoadState } = usePageSelector((state) => state.resources);
   const searchState = usePageSelector((state) => state.requests.search.state);
   const isCopy = usePageSelector((state) => state.requests.search.request === CACHED);
   const tags = usePageSelector((state) => state.tags.tags);
   const dispatch = usePageDispatch();
 
-  const [wanted, setWanted] = useState(() => firstQuery(page, tagChoice));
-  const [chosenTags, setChosenTags] = useState<ResourceQuery>({ tag_ids: page.tagId ? [page.tagId] : [] });
+  const [choice, setChoice] = useState<Choice>(() => ({ wanted: firstQuery(page, last), last }));
+  const { wanted } = choice;
   const section = listSection(sections);
   const query = useMemo(
     () => (sections && section ? settledQuery(section, unlessGone(sections, wanted), tags) : wanted),
@@ -98,26 +112,46 @@ export function usePageData(page: Page, tagChoice?: TagChoice) {
     /** What they are searched by. */
     query,
     /** The tags that the user has chosen, or else the one that the page has opened with. */
-    chosenTags,
+    chosenTags: choice.tags ?? { tag_ids: page.tagId ? [page.tagId] : [] },
+    lastChoice: choice.last,
     list,
     total,
     hasMore,
     lastItem: items.at(-1),
     hasFailedMore: resourcesLoadState === LOAD_FAIL,
-    isRefreshing: sections !== undefined && (isReloading || (searchState === LOADING && isLoading)),
+    isRefreshing:
+      sections !== undefined && ((isReloading && !isQuiet) || (searchState === LOADING && isLoading)),
 
     /** Loads all of the page anew, and for a new search where something is to change. */
     fetchSections: (change: Partial<ResourceQuery> = {}) => {
       const next = { ...wanted, ...change };
-      setWanted(next);
+      setChoice({ ...choice, wanted: next, chooser: whoIsThere() });
       page.onRefreshChannel?.();
       void dispatch(loadSections(pageRequest(next)));
+    },
+    /**
+     * Loads the page for another user, who keeps his place. What is one person's own goes at once, and so does a search,
+     * unless it is his. `isNewest` tells whether nobody else has come meanwhile.
+     */
+    changeUser: async (isNewest: () => boolean) => {
+      dispatch({ type: ActionTypes.CHANGE_USER, request: nextRequest() });
+      const isHis = await isStillThere(await choice.chooser);
+      const last = isXUi && !isHis ? await readTagChoice(page) : undefined;
+      if (!isNewest()) return;
+      const next = isHis ? wanted : firstQuery(page, last);
+      const isSame = isSameSearch(next, wanted);
+      if (!isSame) {
+        dispatch({ type: ActionTypes.FORGET_RESOURCES });
+        setChoice({ wanted: next, last });
+      }
+      const resourcePages = isSame && resources ? Math.min(resources.pageNo + 1, MOST_PAGES) : 1;
+      void dispatch(loadSections({ ...pageRequest(next), resourcePages }));
     },
     /** Searches for other resources. An X page shows no sign of that, but says when it finds nothing. */
     refreshResources: (change: Partial<ResourceQuery> = {}, toastWhenEmpty = false) => {
       const next = { ...query, ...change };
-      setWanted(next);
-      if ('tag_ids' in change) setChosenTags(pick(change, 'tag_ids', 'catalog'));
+      const tags = 'tag_ids' in change ? pick(change, 'tag_ids', 'catalog') : choice.tags;
+      setChoice({ ...choice, wanted: next, tags, chooser: whoIsThere() });
       const quietly = { quietFetch: true, cacheSuffix: cacheSuffix(next, page, section), toastWhenEmpty };
       requestResources(next, isXUi ? quietly : undefined);
     },

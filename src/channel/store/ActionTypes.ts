@@ -1,5 +1,8 @@
 /** The actions of all the channel's stores: a FETCH begins a load, a RECEIVE ends it. */
 export const ActionTypes = {
+  CHANGE_USER: 'CHANGE_USER',
+  FORGET_RESOURCES: 'FORGET_RESOURCES',
+
   FETCH_HOST: 'FETCH_HOST',
   RECEIVE_HOST: 'RECEIVE_HOST',
   FETCH_FONTSIZE: 'FETCH_FONTSIZE',

@@ -21,11 +21,16 @@ export interface OneshotAction {
 
 /** What the store of a channel page takes. `request` tells when something was asked for: a higher one is newer. */
 export type PageAction =
+  /** What is one person's own goes. Answers to earlier requests come too late. */
+  | { type: Types['CHANGE_USER']; request: number }
+  | { type: Types['FORGET_RESOURCES'] }
   | {
       type: Types['FETCH_SECTIONS'];
       request: number;
       query?: ResourceQuery;
       sectionsLoadState: LoadStateValue;
+      /** The page shows no sign of loading beside what is there. */
+      isQuiet?: boolean;
     }
   | {
       type: Types['RECEIVE_SECTIONS'];

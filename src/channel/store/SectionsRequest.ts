@@ -15,6 +15,8 @@ export interface SectionsCopy {
 
 export interface SectionsRequest extends SectionsCopy, ServiceAccess {
   query: ResourceQuery;
+  /** For another user: how many pages of resources he has before him. He sees no sign that they load anew. */
+  resourcePages?: number;
   /** For the first load: a page that has a copy to show does not show that it loads. */
   cacheFirst?: boolean;
   /** A library in titled columns shows what is recommended this week. */

@@ -12,6 +12,8 @@ export function channelmessage(
   action: PageAction,
 ): ChannelMessageState {
   switch (action.type) {
+    case 'CHANGE_USER':
+      return { channelMessage: [], channelMessageState: LoadState.LOAD_SUCCESS };
     case 'RECEIVE_CHANNEL_MESSAGE': {
       const { channelMessage = state.channelMessage, channelMessageState } = action;
       return { channelMessage, channelMessageState };

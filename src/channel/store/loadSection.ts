@@ -67,9 +67,13 @@ const loadResources =
       query = await narrowToWeek(query, true);
     }
     try {
-      const resources = await requestResources(kind, id, query, load);
-      delivery.addResources(resources, tags);
-      load.storeCopy(keys.resources, resources);
+      const further = Array.from({ length: (load.resourcePages ?? 1) - 1 }, (_, index) =>
+        requestResources(kind, id, { ...query, page_no: index + 1 }, load),
+      );
+      const [first, ...rest] = await Promise.all([requestResources(kind, id, query, load), ...further]);
+      const items = rest.reduce((before, page) => [...before, ...page.items], first.items);
+      delivery.addResources({ ...first, items, pageNo: rest.length }, tags);
+      load.storeCopy(keys.resources, first);
     } catch (error) {
       const cached = readResourcePage(await load.readCopy(keys.resources));
       if (!cached) throw error;

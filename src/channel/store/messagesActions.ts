@@ -18,13 +18,3 @@ export function messages(access: ServiceAccess, types: readonly number[]) {
     }
   };
 }
-
-/** Has the page forget the messages of one user before it asks for those of the next: these may never come. */
-export function forgetMessages(): PageAction {
-  return {
-    type: ActionTypes.RECEIVE_CHANNEL_MESSAGE,
-    request: nextRequest(),
-    channelMessageState: LoadState.LOAD_SUCCESS,
-    channelMessage: [],
-  };
-}

@@ -61,7 +61,9 @@ function load(page: RulePage, take: Take, onFail?: () => void): RecommendAction 
     });
     try {
       const loaded = await requestRecommended(page);
-      receive(LoadState.LOAD_SUCCESS, take(loaded, getState(), asked));
+      const state = getState();
+      const isWanted = state.requests.user === asked.requests.user;
+      receive(LoadState.LOAD_SUCCESS, isWanted ? take(loaded, state, asked) : undefined);
     } catch (error) {
       DebugLog.log('error-->recommend', String(error));
       receive(LoadState.LOAD_FAIL);

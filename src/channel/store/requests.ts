@@ -8,8 +8,10 @@ import { isSameSearch } from './shapeQuery';
 export interface RequestsState {
   /** The newest load of all sections. */
   sections: number;
-  /** What has brought the messages. An older answer may have those of another user. */
+  /** What has brought the messages. */
   messages: number;
+  /** Whatever was asked for before was for another user. */
+  user: number;
   /** The newest search for resources. The page shows what it has found only once it has succeeded. */
   search: {
     /** The request for its first page. */
@@ -23,11 +25,20 @@ export interface RequestsState {
 }
 
 export function requests(
-  state: RequestsState = { sections: 0, messages: 0, search: { request: 0, state: LoadState.UNDEFINED } },
+  state: RequestsState = {
+    sections: 0,
+    messages: 0,
+    user: 0,
+    search: { request: 0, state: LoadState.UNDEFINED },
+  },
   action: PageAction,
 ): RequestsState {
   const { search } = state;
   switch (action.type) {
+    case 'CHANGE_USER': {
+      const { request } = action;
+      return { ...state, sections: request, user: request, search: { ...search, request } };
+    }
     case 'FETCH_SECTIONS': {
       const { request, query } = action;
       // While its own search is repeated, and when that fails, a list goes on.

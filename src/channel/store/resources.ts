@@ -15,6 +15,10 @@ export function resources(
   action: PageAction,
 ): ResourcesState {
   switch (action.type) {
+    case 'CHANGE_USER':
+      return { ...state, resourcesLoadState: LoadState.UNDEFINED };
+    case 'FORGET_RESOURCES':
+      return { resourcesLoadState: LoadState.UNDEFINED };
     case 'FETCH_RESOURCES':
       return { ...state, resourcesLoadState: action.resourcesLoadState };
     case 'RECEIVE_RESOURCES': {

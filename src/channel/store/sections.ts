@@ -7,6 +7,7 @@ import { awaitsRule } from './sectionRule';
 export interface SectionsState {
   sections?: readonly Section[];
   sectionsLoadState: LoadStateValue;
+  isQuiet?: boolean;
   /** The sections as the load has brought them, without what came to them since. */
   loaded?: readonly Section[];
 }
@@ -16,8 +17,16 @@ export function sections(
   action: PageAction,
 ): SectionsState {
   switch (action.type) {
+    case 'CHANGE_USER':
+      // Rules recommend by the interests of one person.
+      return {
+        ...state,
+        sections: state.sections?.map((section) =>
+          section.recommendData ? { ...section, recommendData: undefined } : section,
+        ),
+      };
     case 'FETCH_SECTIONS':
-      return { ...state, sectionsLoadState: action.sectionsLoadState };
+      return { ...state, sectionsLoadState: action.sectionsLoadState, isQuiet: action.isQuiet };
     case 'RECEIVE_SECTIONS':
       // What was there stays when a reload fails.
       return { ...state, ...take(state, action.sections), sectionsLoadState: action.sectionsLoadState };

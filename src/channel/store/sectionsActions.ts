@@ -26,10 +26,11 @@ type SectionsAction = (dispatch: Dispatch<PageAction>, getState: () => ChannelPa
 const pageIdOf = ({ channelId, libraryId = '' }: SectionsCopy) => channelId || libraryId;
 const sectionsKey = (copy: SectionsCopy) => `${CacheTag.CHANNEL_SECTIONS}${pageIdOf(copy)}`;
 
-const loading = (request: number, query?: ResourceQuery): PageAction => ({
+const loading = (request: number, query?: ResourceQuery, isQuiet?: boolean): PageAction => ({
   type: ActionTypes.FETCH_SECTIONS,
   request,
   query,
+  isQuiet,
   sectionsLoadState: LoadState.LOADING,
 });
 
@@ -48,7 +49,7 @@ export function sections(request: SectionsRequest): SectionsAction {
         if (!isOvertaken()) void keepCopy(key, value);
       },
     };
-    if (!cacheFirst) dispatch(loading(asked, query));
+    if (!cacheFirst) dispatch(loading(asked, query, request.resourcePages !== undefined));
 
     const loaded = libraryId ? [librarySection(request)] : await fetchOrRecall(request, copies);
     if (!loaded) return delivery.fail();

@@ -6,6 +6,13 @@ import { App } from '../App';
 
 export const HOST = 'https://service';
 
+let user = '1';
+
+/** Says who uses the phone from now on, "0" for a guest. Pages hear it by an event. */
+export function setUser(id: string) {
+  user = id;
+}
+
 /** Opens the channel as a host would that gives it all it needs. */
 export function openChannel(
   page: string,
@@ -22,6 +29,7 @@ export function openChannel(
         getServiceConfig: (_question, ok) => ok(JSON.stringify({ echannel_new_host: HOST })),
         ...QzInstances?.tov_kitestack,
       },
+      tov_uc: { getCurrentUser: (ok) => ok(JSON.stringify({ user_id: user })) },
     },
   });
   const Screen = createScreen(App, 'channel');

@@ -7,9 +7,12 @@ import { X } from '../variants';
 
 /** The X page. It begins with the tags that were chosen on the last visit. */
 export function XChannel(props: ChannelPageProps & { ref?: Ref<ChannelPageHandle> }) {
-  const owner = props.libraryId || props.channelItem.id;
+  const { libraryId, channelItem } = props;
   const [tagChoice, setTagChoice] = useState<TagChoice>();
-  useEffect(() => void readTagChoice(owner ?? '').then(setTagChoice), [owner]);
+  useEffect(
+    () => void readTagChoice({ libraryId, channelItem }).then(setTagChoice),
+    [libraryId, channelItem],
+  );
   if (!tagChoice) return null;
   return <SectionPage {...props} variant={X} Filters={TagLevelFilters} tagChoice={tagChoice} />;
 }
