@@ -35,10 +35,7 @@ export const reasonOf = (error: unknown) => String(error).replace(/\?\S*/g, '');
 type Services = Required<HostServices>;
 
 /** Asks a service for an operation that answers by two callbacks. Where the host has none there is no answer either. */
-export async function hostAnswer<
-  Name extends keyof Services,
-  Operation extends keyof Services[Name] & string,
->(
+export function hostAnswer<Name extends keyof Services, Operation extends keyof Services[Name] & string>(
   name: Name,
   operation: Operation,
   call: (service: Pick<Services[Name], Operation>, ok: Answer, fail: Answer) => void,
@@ -48,16 +45,12 @@ export async function hostAnswer<
   if (!service?.[operation]) {
     const missing = service ? `${name}.${operation}` : name;
     tellMissing(missing);
-    throw new Error(`No ${missing}`);
+    return Promise.reject(new Error(`No ${missing}`));
   }
   const late = setTimeout(() => console.warn(`The host's ${name} has called back neither way yet`), LATE);
-  try {
-    return await new Promise((resolve, reject) => {
-      call(service, resolve, (answer) => reject(new HostRefusal(answer)));
-    });
-  } finally {
-    clearTimeout(late);
-  }
+  return new Promise<string>((resolve, reject) => {
+    call(service, resolve, (answer) => reject(new HostRefusal(answer)));
+  }).finally(() => clearTimeout(late));
 }
 
 /** Has the host do something without an answer. Some refuse by an error, others by a promise that they reject. */

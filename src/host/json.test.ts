@@ -1,4 +1,4 @@
-import { asNumber, asText, listOf, recordOf } from './json';
+import { asNumber, asText, listOf, readRecord, recordOf } from './json';
 
 test('records from outside keep what can be read, and are none without what they need', () => {
   const readAll = listOf(recordOf({ id: asNumber, title: asText, tags: listOf(asText) }, 'id'));
@@ -11,4 +11,20 @@ test('records from outside keep what can be read, and are none without what they
   ];
   expect(readAll(odd)).toEqual([{ id: 7, title: '8', tags: ['a'] }]);
   expect(readAll({ id: 7 })).toBeUndefined();
+});
+
+test.each([
+  ['{"__proto__":{"id":7}}', undefined],
+  ['{"id":7,"__proto__":{"title":"a"},"constructor":"b"}', { id: 7 }],
+  ['{"id":"7","title":{"toString":"a"}}', { id: 7 }],
+  ['{"id":7,"title":["a"]}', { id: 7 }],
+  ['{"id":1e999}', undefined],
+  ['{"id":" "}', undefined],
+  ['{"id":[7]}', undefined],
+  ['[{"id":7}]', undefined],
+  ['"id"', undefined],
+  ['{"id":7', undefined],
+  ['', undefined],
+])('%s gives what was asked for, or nothing', (text, record) => {
+  expect(recordOf({ id: asNumber, title: asText }, 'id')(readRecord(text))).toStrictEqual(record);
 });

@@ -1,3 +1,8 @@
+/*
+ * The readers of all that comes in as JSON: answers, the host's texts, stored copies, messages of web pages. Any of it
+ * may be of another kind than expected, deliberately so. What no reader asks for goes no further.
+ */
+
 /** Reads a JSON record that comes from outside; anything else, broken text included, gives nothing. */
 export function readRecord(text: unknown): Record<string, unknown> | undefined {
   if (typeof text !== 'string') return isRecord(text) ? text : undefined;
@@ -22,7 +27,8 @@ export function asTextOrNumber(value: unknown): string | number | undefined {
 
 /** A text, also where it comes as a number. */
 export function asText(value: unknown): string | undefined {
-  return typeof value === 'string' ? value : asTextOrNumber(value)?.toString();
+  if (typeof value === 'number' && Number.isFinite(value)) return String(value);
+  return typeof value === 'string' ? value : undefined;
 }
 
 /** A number, also where it comes as text. */
@@ -56,7 +62,7 @@ export function recordOf<Of extends Fields, Needed extends keyof Of & string = n
       const field = fields[name]?.(value[name]);
       if (field != null) record[name] = field;
     }
-    if (needed.some((name) => !(name in record))) return undefined;
+    for (const name of needed) if (!(name in record)) return undefined;
     // The compiler does not follow which value has which name.
     return record as RecordOf<Of> & Required<Pick<RecordOf<Of>, Needed>>;
   };

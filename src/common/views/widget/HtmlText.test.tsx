@@ -29,6 +29,16 @@ test.each([
   expect(screen.getByText(html)).toBeOnTheScreen();
 });
 
+test.each([
+  ['a long tag', `<${'x'.repeat(200_000)}`],
+  ['a long word in a tag', `<img ${'x'.repeat(200_000)}>`],
+  ['declarations', '<!'.repeat(100_000)],
+])('200 KB of broken markup are read in less than a second: %s', (_kind, html) => {
+  const begun = process.cpuUsage();
+  htmlRuns(html, { pictures: true });
+  expect(process.cpuUsage(begun).user).toBeLessThan(1_000_000);
+});
+
 test.each(['<b>x', '<b>x</b>y', '<a href="cmp://a">x</a> ', '<img src="a">'])(
   'much of %j is drawn in few pieces, and loses no word',
   (html) => {

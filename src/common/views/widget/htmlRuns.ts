@@ -9,8 +9,8 @@ const PARTS =
 const ATTRIBUTES = /(?<![^\s"'/])([^\s"'=/]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g;
 const BLOCKS =
   'address article blockquote dd div dt h1 h2 h3 h4 h5 h6 hr li ol p pre section table tr ul'.split(' ');
-const STYLED = ['h1', 'h2', 'h3', 'strong', 'b'] as const;
-export type StyledTag = (typeof STYLED)[number];
+export type StyledTag = 'h1' | 'h2' | 'h3' | 'strong' | 'b';
+const STYLED = new Set<string>(['h1', 'h2', 'h3', 'strong', 'b'] satisfies StyledTag[]);
 
 /** Deeper tags leave no trace. Nobody sees them, and each would cost as much as all around it. */
 const DEEPEST = 20;
@@ -33,6 +33,9 @@ export interface Run {
 /**
  * Marked up text in runs: a few tags style it, lines and paragraphs break it, all others leave no trace. Neither do
  * pictures, unless they are asked for.
+ *
+ * Whoever may write to the user has written it. However long and broken it is, it takes time by its length alone, and
+ * its links lead to pages only.
  */
 export function htmlRuns(html: string, { pictures = false } = {}): Run[] {
   const runs: Run[] = [];
@@ -53,8 +56,7 @@ export function htmlRuns(html: string, { pictures = false } = {}): Run[] {
       link = href && isSafeAddress(href) ? href : undefined;
     }
     if (isStyled(tag)) {
-      const opened = tags.lastIndexOf(tag);
-      if (end) tags = tags.filter((_, place) => place !== opened);
+      if (end) tags = withoutLast(tags, tag);
       else if (tags.length < DEEPEST) tags = [...tags, tag];
     }
 
@@ -76,6 +78,11 @@ export function htmlRuns(html: string, { pictures = false } = {}): Run[] {
   return runs;
 }
 
+function withoutLast(tags: readonly StyledTag[], tag: StyledTag) {
+  const opened = tags.lastIndexOf(tag);
+  return tags.filter((_, place) => place !== opened);
+}
+
 /** The first of a name counts. */
 const attributesIn = (tag = ''): Attributes =>
   Object.fromEntries(
@@ -92,4 +99,4 @@ function decodeSigns(text: string): string {
   });
 }
 
-const isStyled = (tag: string): tag is StyledTag => STYLED.some((styled) => styled === tag);
+const isStyled = (tag: string): tag is StyledTag => STYLED.has(tag);
