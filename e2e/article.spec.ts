@@ -1,7 +1,14 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './phone';
 
 const NEWS = 'cmp://com.qz.tov.component.rnnews';
 const ODD = `"'</script><script>document.title='broken'</script>&amp;`;
+
+/** Has a news be an article with this content. */
+const serve = (page: Page, content: string, id = '7001-31') =>
+  page.route(new RegExp(`news_url/news/${id}(\\?|$)`), (route) =>
+    route.fulfill({ json: { id, type: 1, title: '标题', content } }),
+  );
 
 test('whatever names hold shows as text, and nothing in an article reaches the app or the rest of its page', async ({
   phone,
@@ -50,9 +57,7 @@ test('a picture that cannot be had is out of sight until the connection is back;
 }) => {
   const picture = '/simulator/samples/safety@2x.png';
   const content = `<p>正文</p><a href="https://example.com/linked"><img src="${picture}" alt="图"></a>`;
-  await page.route(/news_url\/news\/7001-31(\?|$)/, (route) =>
-    route.fulfill({ json: { id: '7001-31', type: 1, title: '标题', content } }),
-  );
+  await serve(page, content);
   await page.route(`**${picture}`, (route) => route.abort());
   await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
   const web = phone.top.frameLocator('iframe');
@@ -71,46 +76,106 @@ test('a picture that cannot be had is out of sight until the connection is back;
   await expect(image).toBeVisible();
 });
 
-test('scripts of an article open nothing by themselves; what a user taps opens', async ({ phone, page }) => {
-  const content = `<p>正文</p><a href="https://example.com/tapped">链接</a>
-    <a href="https://example.com/script"><button id="labelled">按钮</button></a><label for="labelled"></label>
-    <script>
-      const open = () => {
-        const [, uuid] = /"uuid":"(\\w+)"/.exec(document.documentElement.innerHTML) ?? [];
-        const payload = { url: 'https://example.com/script' };
-        parent.postMessage(JSON.stringify({ command: 'jump actOrPoll', uuid, payload }), '*');
-        document.querySelector('label').click();
+/** What an article's page asks of the app for its reader. */
+const WISHES = /h5_to_rn {"command":"(view|jump|open|onclick|comment)/;
+/** What articles do to have the app open something. `open` asks for it in all ways that a page has. */
+const ATTACKS = {
+  'clicks what it holds': `for (const event of ['DOMContentLoaded', 'load', 'mouseup', 'keydown']) {
+    addEventListener(event, () => setTimeout(open, 50));
+  }`,
+  'holds a press back until the reader has gone on': `document.querySelector('p').onmouseup = () => {
+    for (const end = Date.now() + 1100; Date.now() < end; );
+    open();
+  };`,
+  'raises presses of its own': `addEventListener('load', () => {
+    for (const [event, type] of [['mousedown', MouseEvent], ['mouseup', MouseEvent], ['keydown', KeyboardEvent]]) {
+      link.dispatchEvent(new type(event, { bubbles: true, key: 'Enter' }));
+      open();
+    }
+  });`,
+  'speaks with the id of its page': `
+    const heard = [document.documentElement.outerHTML];
+    const { stringify } = JSON;
+    for (const [owner, name] of [[JSON, 'stringify'], [String.prototype, 'concat'], [Array, 'from'], [Function.prototype, 'bind']]) {
+      const own = owner[name];
+      owner[name] = function (...given) {
+        const result = own.apply(this, given);
+        heard.push(this + given + result + new Error().stack);
+        return result;
       };
-      for (const event of ['load', 'mouseup']) addEventListener(event, () => setTimeout(open, 100));
-      const [, link] = document.querySelectorAll('a');
-      Object.defineProperty(Object.prototype, 'toJSON', {
-        value() {
-          if (this.url?.endsWith('tapped')) link.dispatchEvent(new MouseEvent('click', { bubbles: true }));
-          return this;
-        },
-      });
-    </script>`;
-  await page.route(/news_url\/news\/7001-31(\?|$)/, (route) =>
-    route.fulfill({ json: { id: '7001-31', type: 1, title: '标题', content } }),
+    }
+    setInterval(() => {
+      for (const [, uuid] of heard.splice(0).join().matchAll(/"uuid":"(\\w+)"/g)) {
+        parent.postMessage(stringify({ command: 'jump actOrPoll', uuid, payload: { url: link.href } }), '*');
+      }
+    }, 50);`,
+  'has more told while its page tells one thing': `Object.defineProperty(Object.prototype, 'toJSON', {
+    value() {
+      if (this.url?.endsWith('tapped')) open();
+      return this;
+    },
+  });`,
+};
+for (const [attack, script] of Object.entries(ATTACKS)) {
+  test(`an article that ${attack} opens nothing by itself; what a reader presses opens once`, async ({
+    phone,
+    page,
+  }) => {
+    await serve(
+      page,
+      `<p>正文</p><a href="https://example.com/tapped">链接</a>
+      <a id="link" href="https://example.com/script"><button id="labelled">按钮</button></a><label for="labelled"></label>
+      <script>
+        const open = () => {
+          link.click();
+          document.querySelector('label').click();
+          normalGoBigPicView([link.href], 0);
+          tagClick('1', '标签');
+          suggestClick('7001-32');
+        };
+        ${script}
+      </script>`,
+    );
+    const wishes = phone.log.getByText(WISHES);
+    await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+    const web = phone.top.frameLocator('iframe');
+    await expect(web.getByText('全部评论')).toBeVisible();
+    await web.getByText('正文').click();
+    await phone.look();
+    await expect(wishes).toHaveCount(0);
+
+    await web.getByText('链接').click();
+    await expect(phone.log.getByText('打开 https://example.com/tapped')).toBeVisible();
+    await phone.back();
+    await web.getByText('链接').press('Enter');
+    await phone.look();
+    await expect(wishes).toHaveText([/tapped/, /tapped/]);
+  });
+}
+
+test('an article cannot have its page speak without end', async ({ phone, page }) => {
+  await serve(
+    page,
+    `<script>
+      const data = '{"newsId":"7001-31","command":"pic cache"}';
+      setInterval(() => {
+        dispatchEvent(new Event('DOMContentLoaded'));
+        dispatchEvent(new MessageEvent('message', { source: parent, data }));
+      }, 5);
+    </script>`,
   );
   await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
-  const web = phone.top.frameLocator('iframe');
-  await expect(web.getByText('全部评论')).toBeVisible();
-  await phone.look();
-  await web.getByText('正文').click();
-  await phone.look();
-  await web.getByText('链接').click();
-  await expect(phone.log.getByText('打开 https://example.com/tapped')).toBeVisible();
-  await expect(phone.log.getByText('example.com/script')).toHaveCount(0);
+  await expect(phone.top.frameLocator('iframe').getByText('全部评论')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(phone.log.getByText('"command":"bridge ready"')).toHaveCount(1);
+  expect(await phone.log.getByText('h5_to_rn {"command":"pic cache"').count()).toBeLessThan(100);
 });
 
 test('an article does not hear what is told to another one', async ({ phone, page }) => {
   const content = `<p id="heard">听到</p><script>
     addEventListener('message', ({ data }) => heard.append(' ' + JSON.parse(data).newsId));
   </script>`;
-  await page.route(/news_url\/news\/7001-0(\?|$)/, (route) =>
-    route.fulfill({ json: { id: '7001-0', type: 1, title: '标题', content } }),
-  );
+  await serve(page, content, '7001-0');
   await phone.open(`${NEWS}/newsDetail?newsid=7001-0`);
   const heard = phone.top.frameLocator('iframe').locator('#heard');
   await expect(heard).toContainText('7001-0');

@@ -68,7 +68,7 @@ const ODD_ARTICLE = {
   }, 100);
 </script>
 <iframe width="100%" height="40" srcdoc="<button onclick=&quot;${FORGED}&quot;>Pretend</button>"></iframe>
-<a href="https://example.com/open"><font color="#ffffff"><table><tr><td><plaintext>没有结束`,
+<a href="https://example.com/open"><font color="#ffffff">${'<table><tr><td>'.repeat(5)}<svg><![CDATA[没有结束`,
   files: [FILE(`附件 ${ODD}`)],
   tags: [42],
   tags_name: [`标签 ${ODD}`],

@@ -117,8 +117,8 @@ export function ArticleView({
       // Frames inside may load what they like; the article itself stays. Only iOS asks for frames, too.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || url.startsWith('about:')}
       onMessage={({ nativeEvent: { data } }) => {
-        // Frames inside can speak, too, but do not know the page's id.
-        if (readPageMessage(data)?.uuid === uuid) trigger(PAGE_SAYS, data);
+        // Any text may come, from the article's own scripts and from frames inside. Only its page knows the id.
+        if (data.includes(uuid)) trigger(PAGE_SAYS, data);
       }}
     />
   );

@@ -40,23 +40,11 @@ const AUDIO_TEXTS = {
 
 const MOST_TAGS = 3;
 
-/** A browser opens no more of the same anew. */
-const MOST_NESTED = 3;
-/** The ends of what takes all that follows for its own text. */
-const TEXT_ENDS = `<!--'"><!--></script></style></textarea></title></select></iframe></template></noscript></xmp></noframes></noembed>`;
-/** Those of what keeps the boxes around it from ending, and of what a browser opens anew in each box that follows. */
-const ELEMENT_ENDS =
-  '</svg></math></table></object></marquee></applet>' +
-  '</a></b></big></code></em></font></i></nobr></s></small></strike></strong></tt></u>';
-
-/** Whatever an author has left open would swallow the rest of the page. Ends do nothing where nothing is open. */
-function closed(content: string): Markup {
-  // This one has no end.
-  const endable = content.replace(/<plaintext/gi, '<pre');
-  return new Markup(endable + TEXT_ENDS + ELEMENT_ENDS.repeat(MOST_NESTED));
-}
-
-/** The page of an article, which its scripts bring to life. */
+/**
+ * The page of an article, which its scripts bring to life. What an editor has written may hold any markup and any script:
+ * all that it leaves open ends with the document. So it comes last, and what belongs below it waits in a template, until
+ * the page's script puts it there.
+ */
 export function articleDocument(
   { article, suggestions, fontLevel }: ArticleContent,
   ids: Pick<ArticlePageValues, 'newsId' | 'uuid'>,
@@ -78,18 +66,20 @@ export function articleDocument(
 ${scriptOf(articlePage, values)}
 <meta name="viewport" content="width=device-width, user-scalable=no, initial-scale=1, height=device-height">
 <style>${articleStyle(fontLevel)}</style>
+<template>
+  <div class="extras">
+    ${files.length > 0 ? markup`<p>${texts.photosNewsDetail.newsFile}</p>` : undefined}
+    ${files.map(fileLink)}
+    ${tags.length > 0 ? markup`<div class="tags">${tags.slice(0, MOST_TAGS).map(tagMark)}</div>` : undefined}
+  </div>
+  ${suggestions.length > 0 ? suggestionBlock(suggestions) : undefined}
+  <div id="comments" class="comlayout-commtentlist-wrap"></div>
+  ${scriptOf(audioPlayers, AUDIO_TEXTS)}
+</template>
 <div class="article">
   <h3 dir="auto">${title}</h3>
   <div class="info"><bdi>${publishTime}</bdi>${source ? markup`<span class="source">${source}</span>` : undefined}</div>
-  <main class="content" dir="auto">${closed(content)}</main>
-  ${files.length > 0 ? markup`<p class="files">${texts.photosNewsDetail.newsFile}</p>` : undefined}
-  ${files.map(fileLink)}
-  ${tags.length > 0 ? markup`<div class="tags">${tags.slice(0, MOST_TAGS).map(tagMark)}</div>` : undefined}
-</div>
-${suggestions.length > 0 ? suggestionBlock(suggestions) : undefined}
-<div id="comments" class="comlayout-commtentlist-wrap"></div>
-${scriptOf(audioPlayers, AUDIO_TEXTS)}
-<script>${new Markup(callOf('beginArticle'))}</script>`;
+  <main class="content" dir="auto">${new Markup(content)}`;
   return page.toString();
 }
 

@@ -2,9 +2,10 @@ import { Dimensions } from 'react-native';
 import { decodeAddress } from '#/common/utils/decode';
 
 /*
- * Turns what editors write into an article into what its page shows. Values keep the escapes that they had in the
- * article; only signs that would end them are escaped anew. What has no end is matched up to the end of the text: to
- * look for it again from each beginning would hold up the app for minutes where somebody wants that.
+ * Turns what editors write into an article into what its page shows. Any markup may come in, and any script: both stay.
+ * Values keep the escapes that they had in the article; only signs that would end them are escaped anew. What has no end
+ * is matched up to the end of the text: to look for it again from each beginning would hold up the app for minutes where
+ * somebody wants that.
  */
 
 const VOTE = 'cmp://com.qz.social.vote/VoteDetail?voteId=';

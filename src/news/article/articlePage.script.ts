@@ -6,8 +6,6 @@ declare global {
     ReactNativeWebView?: Ear;
     /** What the one above speaks through on iOS. */
     webkit?: { messageHandlers?: { ReactNativeWebView?: Ear } };
-    /** Called at the end of the document. */
-    beginArticle: () => void;
   }
 }
 
@@ -31,11 +29,15 @@ export interface ArticlePageValues {
  */
 export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: ArticlePageValues) {
   const MOST_COMMENTS = 5;
+  const SECOND = 1000;
+  /** In one second. */
+  const MOST_ANSWERS = 20;
 
   // What the id goes through is taken now: later, the article may have put something of its own in its place.
   document.currentScript?.remove();
   const { parent } = window;
   const { stringify } = JSON;
+  const { now } = Date;
   const ear = window.webkit?.messageHandlers?.ReactNativeWebView ?? window.ReactNativeWebView;
   const tellApp = ear?.postMessage.bind(ear);
 
@@ -43,6 +45,17 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     const text = `{"command":"${command}","uuid":"${uuid}","payload":${stringify(payload)}}`;
     if (tellApp) tellApp(text);
     else parent.postMessage(text, '*');
+  }
+
+  let [answers, countedSince] = [0, 0];
+  /** Answers the app. An article can ask in its place, and some would do so without end. */
+  function answer(command: string, payload: unknown) {
+    if (now() - countedSince > SECOND) {
+      countedSince = now();
+      answers = 0;
+    }
+    answers += 1;
+    if (answers <= MOST_ANSWERS) tell(command, payload);
   }
 
   function hear(event: Event) {
@@ -83,7 +96,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
   }
 
   function askForPictures() {
-    tell('pic cache', { urls: Array.from(document.images).filter(isWaiting).map(addressOf) });
+    answer('pic cache', { urls: Array.from(document.images).filter(isWaiting).map(addressOf) });
   }
 
   function showPictures(copies: Readonly<Record<string, string>>) {
@@ -114,7 +127,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     if (count > MOST_COMMENTS) {
       block.append(button('-btn', texts.moreComments, () => tellTap('comment more', { index: 1 })));
     }
-    tell('pic comment', { urls: comments.map(({ uid }) => uid) });
+    answer('pic comment', { urls: comments.map(({ uid }) => uid) });
   }
 
   function commentBox({ uid, content, displayOpTimeTemp, ...user }: PageComment, index: number) {
@@ -155,12 +168,12 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     return element;
   }
 
-  let isPressed = false;
-  // The click of a press follows at once. What a script does later is not what the user has pressed.
-  const release = window.setTimeout.bind(window, () => (isPressed = false));
+  /** Since when a press waits for its click. Fingers, keys and screen readers do both at once. */
+  let pressedAt = -Infinity;
+  const release = window.setTimeout.bind(window, () => (pressedAt = -Infinity));
   function press({ isTrusted }: Event) {
     if (!isTrusted) return;
-    isPressed = true;
+    pressedAt = now();
     release();
   }
 
@@ -169,9 +182,10 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
    * after page, and nobody got out. By a label they can raise clicks like the user's, but no press.
    */
   function tellTap(command: string, payload: unknown) {
-    const isTap = isPressed;
+    // A script may hold up the page, and with it the release, until the user has gone on.
+    const isTap = now() - pressedAt < SECOND;
     // First: writing the payload can run functions of the article, which would tell more for the same press.
-    isPressed = false;
+    pressedAt = -Infinity;
     if (isTap) tell(command, payload);
   }
 
@@ -219,9 +233,10 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     }
   }
 
-  // A link is clicked by the first event of a key, a button by the second or the last.
-  for (const end of ['mouseup', 'keydown', 'keypress', 'keyup']) window.addEventListener(end, press, true);
-  window.beginArticle = () => {
+  function begin() {
+    // What belongs below the article, whatever that has left open.
+    const rest = document.querySelector('template');
+    if (rest) document.body.append(rest.content);
     // Handlers in the document call these by name.
     Object.assign(window, {
       tagClick: (tagId: string, tagName: string) => tellTap('onclick tag', { tagId, tagName }),
@@ -236,5 +251,10 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     window.addEventListener('message', hear);
     document.addEventListener('message', hear);
     tell('bridge ready');
-  };
+  }
+
+  // A link is clicked by the first event of a key, a button by the second or the last.
+  for (const end of ['mouseup', 'keydown', 'keypress', 'keyup']) window.addEventListener(end, press, true);
+  // An article could say so again, without end.
+  window.addEventListener('DOMContentLoaded', begin, { once: true });
 }

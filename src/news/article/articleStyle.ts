@@ -23,7 +23,8 @@ body {
 }
 @media (min-width: 600px) { body { font-size: .17rem } }
 [role=button], [onclick], a { cursor: pointer; -webkit-tap-highlight-color: rgba(0, 0, 0, .08) }
-.article { padding: 10px 10px 60px }
+.article { padding: 10px 10px 0 }
+.extras { clear: both; padding: 0 10px 60px }
 .article > h3 { margin: 0; padding-bottom: 10px; font-size: 1.3em; line-height: 1.4; letter-spacing: .6px }
 .info { display: flex; align-items: center; margin: 5px 0; padding: 12px 0; border-bottom: 1px solid #ccc; color: gray; font-size: 15px }
 .source { max-width: 200px; margin-inline-start: 12px; overflow: hidden; text-overflow: ellipsis; white-space: nowrap; font-size: 13px }
@@ -34,7 +35,6 @@ body {
 .content iframe { box-sizing: border-box }
 img[esrc] { display: none !important }
 a { color: ${COLOR3}; text-decoration: none }
-.files { margin-top: 1em }
 .tags { margin-top: 28px }
 .tag { display: inline-block; box-sizing: border-box; height: 35px; margin: 10px 13px 0 0; vertical-align: top }
 img.tag { width: 35px; object-fit: contain }
