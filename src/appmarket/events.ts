@@ -8,14 +8,7 @@ export const EVENT_COMMENT_ADD = 'event_comment_add';
 /** How often an app was downloaded, as its own page has it. */
 const EVENT_UPDATE_DOWNLOAD_COUNT = 'app_market_update_local_dl_count_event';
 
-/** A host that takes no events does not stop what the event is about. */
-export function send(name: string, payload?: object): void {
-  try {
-    trigger(name, payload && JSON.stringify(payload));
-  } catch (error) {
-    console.warn(`The host did not take ${name}`, error);
-  }
-}
+export const send = (name: string, payload?: object) => trigger(name, payload && JSON.stringify(payload));
 
 export const sendDownloadCount = (id: string, count: number) =>
   send(EVENT_UPDATE_DOWNLOAD_COUNT, { id, count });

@@ -37,11 +37,10 @@ export function uploadFile(
       .upload({ ...upload, tag: '', scope: 1 })
       .progress(({ type, key = '', returnMessage }) => {
         if (type !== TOKEN_WANTED) return;
-        tokenFor(readRecord(returnMessage) ?? {}).then(
-          (detailParam) => transfer.transmitTokenInfo({ key, result: 'true', detailParam }),
+        tokenFor(readRecord(returnMessage) ?? {})
+          .then((detailParam) => transfer.transmitTokenInfo({ key, result: 'true', detailParam }))
           // Without its token the upload would never end.
-          reject,
-        );
+          .catch(reject);
       });
     sending.then(({ returnMessage }) => {
       const dentryId = asText(readRecord(returnMessage)?.dentry_id);

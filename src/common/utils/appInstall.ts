@@ -79,8 +79,7 @@ export async function open(app: App): Promise<boolean> {
 async function ask(what: string, app: string | undefined, order: () => unknown): Promise<boolean> {
   if (!claim(what, app)) return false;
   try {
-    await order();
-    return true;
+    return (await order()) !== false;
   } catch (error) {
     console.warn(`The host did not ${what}:`, reasonOf(error));
     return false;
