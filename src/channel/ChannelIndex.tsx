@@ -16,7 +16,7 @@ export interface ChannelIndexProps extends Surroundings {
 export function ChannelIndex({ channelsParam, ...surroundings }: ChannelIndexProps) {
   const { channels, channelsLoadState, ...list } = useChannelList(surroundings, channelsParam);
   const hasEnded = channelsLoadState === LoadState.LOAD_SUCCESS || channelsLoadState === LoadState.LOAD_FAIL;
-  // Else the pages of the channels tell it.
+  // With channels, their pages tell it.
   useLoadReport(hasEnded && !channels?.length);
 
   if (channels?.length) {

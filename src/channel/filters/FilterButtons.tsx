@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   cell: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', paddingHorizontal: 1 },
   divider: { position: 'absolute', end: 0, width: 0.5, height: 35, backgroundColor: '#e5e5e5' },
   newDivider: { height: 24 },
-  // They take only what the captions leave.
+  // The icons take only the room that the captions leave.
   iconButton: {
     flexGrow: 1,
     alignItems: 'center',

@@ -24,7 +24,7 @@ import { cacheSuffix, firstQuery, settledQuery } from './pageQuery';
 
 const { UNDEFINED, LOADING, LOAD_SUCCESS, LOAD_FAIL } = LoadState;
 
-/** Asked for at once, they would hold up the service. */
+/** More pages of resources than this, asked for at once, would hold up the service. */
 const MOST_PAGES = 20;
 
 interface Choice {
@@ -66,7 +66,7 @@ export function usePageData(page: Page, last?: TagChoice) {
 
   const [firstRequest] = useState(() => ({ ...pageRequest(wanted), cacheFirst: true }));
   const [isComplete, setComplete] = useState(false);
-  // Before the page is drawn without them: the copy is quick to come.
+  // Not in a later effect: the copy is often there before the page would be drawn without it.
   useLayoutEffect(() => {
     void dispatch(sectionsCache(firstRequest));
     void dispatch(loadSections(firstRequest)).then(() => setComplete(true));
@@ -155,7 +155,7 @@ export function usePageData(page: Page, last?: TagChoice) {
       const quietly = { quietFetch: true, cacheSuffix: cacheSuffix(next, page, section), toastWhenEmpty };
       requestResources(next, isXUi ? quietly : undefined);
     },
-    /** There while there is more, and nothing on its way. The fresh first page would take away what follows its copy. */
+    /** Absent while something loads, and behind the copy of a first page: the fresh one replaces all resources. */
     loadMoreResources:
       hasMore && listState === LOAD_SUCCESS && !isReloading && !isLoading && !awaitsFresh
         ? () => requestResources(query, { next: true })
@@ -170,7 +170,7 @@ function listSection(sections: readonly Section[] = []): Section | undefined {
   return sections.some(({ type }) => type === SECTION_TYPE_QZR) ? undefined : sections.find(resourceKind);
 }
 
-/** How it goes with the resources. After a search has failed, what is there was found by another one. */
+/** How it goes with the resources. After a failed search those that are there, found by another, do not count. */
 function listStateOf(search: LoadStateValue, sections: LoadStateValue, areThere: boolean): LoadStateValue {
   if (areThere && search !== LOAD_FAIL) return LOAD_SUCCESS;
   const hasFailed = search === LOAD_FAIL || (search === UNDEFINED && sections === LOAD_FAIL);

@@ -30,7 +30,7 @@ export function usePageEvents(page: Page, { sectionsLoadState, changeUser }: Pag
     });
   }, []);
 
-  // Other interests bring other recommendations, one after the other: those for the newest come last.
+  // New interests bring new recommendations. They load one after the other, so that those for the newest come last.
   const renewed = useRef(Promise.resolve());
   useEffect(() => {
     if (!recommended) return undefined;

@@ -8,7 +8,7 @@ import type { Page } from './Page';
 import { beginWith } from './pageQuery';
 import type { PageData } from './usePageData';
 
-/** Only then iOS has finished moving to this tab. */
+/** So long (ms) iOS takes to move to this tab. */
 const ARRIVAL = 666;
 
 /** Has a page in a tab show what the user asked for in another tab. */
@@ -37,7 +37,7 @@ export function useSwitchRequests(
     return true;
   };
   useEffect(() => {
-    // The tab itself was built for that request, and shall not keep to it.
+    // This tab began with what was asked for. Another page shows that now, so the tab goes back to all its resources.
     if (checkSecondPage()) fetchSections({ tag_ids: undefined, sort_type: undefined });
   });
 

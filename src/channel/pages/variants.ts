@@ -24,7 +24,7 @@ export interface Variant {
   IconNav: ComponentType<IconNavProps>;
   /** The page's own ground. */
   page: ViewStyle;
-  /** Narrow ones only where a section asks for them. */
+  /** Sections may ask for narrow banners; a look without these shows them wide. */
   banners: { wide: BannerLook; narrow?: BannerLook };
   /** Stands below a section. */
   band: ViewStyle;

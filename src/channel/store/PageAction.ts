@@ -12,7 +12,7 @@ export interface OneshotAction {
   request: number;
   /** What the page has asked for. */
   query?: ResourceQuery;
-  /** Failed where another part has. */
+  /** Also tells when another part than these has failed. */
   sectionsLoadState: LoadStateValue;
   sections: readonly Section[];
   tags?: TagNode;
@@ -36,7 +36,7 @@ export type PageAction =
       type: Types['RECEIVE_SECTIONS'];
       request: number;
       sectionsLoadState: LoadStateValue;
-      /** None of a failed load. */
+      /** Null after a failed load. */
       sections: readonly Section[] | null;
     }
   | OneshotAction
@@ -57,14 +57,14 @@ export type PageAction =
   | {
       type: Types['RECEIVE_RECOMMEND_COURSES'];
       recommendCourseLoadState: LoadStateValue;
-      /** With the pages before it, for the section that it is of. Without it that keeps what it has. */
+      /** All recommendations of one section so far. Without them each section keeps its own. */
       recommendCourses?: RecommendPage;
     }
   | {
       type: Types['RECEIVE_CHANNEL_MESSAGE'];
       request: number;
       channelMessageState: LoadStateValue;
-      /** Without them the page keeps what it has. */
+      /** Without new messages the page keeps those that it has. */
       channelMessage?: readonly ChannelMessage[];
     };
 

@@ -34,7 +34,7 @@ export function createDelivery(dispatch: Dispatch<PageAction>, request: number, 
     });
 
   return {
-    /** Nothing goes out yet. Where the page is to wait for its resources, other parts will come with them. */
+    /** Hands nothing over yet. A page that waits for its resources gets all other parts with them. */
     begin(loaded: readonly Section[], waitsForResources = false) {
       sections = loaded;
       isOpen = !waitsForResources;
@@ -51,7 +51,7 @@ export function createDelivery(dispatch: Dispatch<PageAction>, request: number, 
       if (isOpen) deliver();
     },
 
-    /** These wait for nothing else, and what stands below them waits for them: also where there are none to be had. */
+    /** Messages go out at once. The sections below wait for them, so the page also hears when they fail. */
     tellMessages(channelMessage?: readonly ChannelMessage[]) {
       const channelMessageState = channelMessage ? LoadState.LOAD_SUCCESS : LoadState.LOAD_FAIL;
       dispatch({ type: ActionTypes.RECEIVE_CHANNEL_MESSAGE, request, channelMessageState, channelMessage });

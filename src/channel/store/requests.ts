@@ -10,7 +10,7 @@ export interface RequestsState {
   sections: number;
   /** What has brought the messages. */
   messages: number;
-  /** Whatever was asked for before was for another user. */
+  /** When the user changed: what was asked for before was for another one. */
   user: number;
   /** The newest search for resources. The page shows what it has found only once it has succeeded. */
   search: {

@@ -24,7 +24,7 @@ export function resourceKind({ type }: Section): ResourceKind | undefined {
   }
 }
 
-/** The names of the copies. They belong to the page that shows the list, and its first page to the page's filter. */
+/** The names of the copies: by the page that shows the list, and for its resources also by the page's filter. */
 export function resourceKeys(kind: ResourceKind, pageId: Id, cacheSuffix = '') {
   const [tags, resources] =
     kind === 'channel'

@@ -53,7 +53,7 @@ export function sections(request: SectionsRequest): SectionsAction {
 
     const loaded = libraryId ? [librarySection(request)] : await fetchOrRecall(request, copies);
     if (!loaded) return delivery.fail();
-    // Whatever it brought, nobody would take it.
+    // The page would take nothing of what is still to load.
     if (isOvertaken()) return;
     await fill(loaded, {
       ...request,

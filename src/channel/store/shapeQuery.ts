@@ -9,7 +9,7 @@ import { catalogOf, tagLevels } from './tagLevels';
 
 /* How a page's resource query becomes what a section's resources are searched by. */
 
-/** What was chosen for a list that the page has no more says nothing about the one in its place. */
+/** A query that was made for a section which the page has no more does not hold for the section in its place. */
 export function unlessGone(sections: readonly Section[], query: ResourceQuery): ResourceQuery {
   const { section_id } = query;
   const isGone = section_id !== undefined && !sections.some(({ id }) => isSameId(id, section_id));

@@ -20,8 +20,8 @@ const MAC_PARAMS = ['__mac={mac}', '__mac=${mac}'];
 const APP_ID = ['{tov-app-id}', '${tov-app-id}'];
 
 /**
- * Places that can be read as two. A "\" ends the host for those who sign, and not for those who open: for them it is
- * escaped. What stands before an "@" is no host, which not everybody knows.
+ * Places that whoever signs a link may read otherwise than whoever opens it. A "\" ends the host for the one, and is
+ * escaped for the other. Of "name@host", some take the name for the host.
  */
 const AMBIGUOUS = /\\|^[^/:]*:\/*[^/]*@/;
 
