@@ -47,7 +47,7 @@ export function KSTWebView({
         title={address}
         sandbox={rightsOf(address)}
         style={{ flex: 1, borderWidth: 0 }}
-        {...('html' in shown ? { srcDoc: shown.html + lettersAround() } : { src: address })}
+        {...('html' in shown ? { srcDoc: withLetters(shown.html) } : { src: address })}
         onLoad={() => {
           setLoading(false);
           onNavigationStateChange?.({ url: address, loading: false });
@@ -66,9 +66,12 @@ function rightsOf(address: string): string {
 }
 
 /** A machine may lack Chinese letters. The page around brings them, which a document of its own would not see. */
-function lettersAround(): string {
+function withLetters(html: string): string {
   const sheet = document.querySelector<HTMLLinkElement>('link[href^="/fonts/"]');
-  return sheet ? `<link rel="stylesheet" href="${sheet.href}">` : '';
+  // At the end it would belong to whatever the document leaves open.
+  return sheet
+    ? html.replace(/^\s*(<!doctype[^>]*>)?/i, `$&<link rel="stylesheet" href="${sheet.href}">`)
+    : html;
 }
 
 const styles = StyleSheet.create({
