@@ -66,7 +66,7 @@ export function htmlRuns(html: string, { pictures = false } = {}): Run[] {
     const spaced = written.replace(/[ \t\r\n\f]+/g, ' ');
     const text = decodeSigns(/[ \n]/.test(last) ? spaced.replace(/^ /, '') : spaced);
     if (!text && !picture) continue;
-    // A break belongs to the line that it ends, whose height it shares.
+    // Line breaks are part of the run before them, as they take the height of the line that they end.
     const before = runs.at(-1);
     if (before) before.text += breaks;
     breaks = '';

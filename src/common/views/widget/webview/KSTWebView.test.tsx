@@ -29,17 +29,28 @@ test.each<[KSTWebViewProps, unknown]>([
   expect(Boolean(screen.queryByText('没有数据'))).toBe(!source);
 });
 
+/** Where a page may not lead: to apps, files and scripts. */
+const ELSEWHERE = [
+  'tel:110',
+  'cmp://com.qz.tov.uc_component/logout',
+  'intent://a#Intent;end',
+  'file:///etc/passwd',
+  'JavaScript:alert(1)',
+  'data:text/html,a',
+  '',
+];
+
 test('a page leads to other pages only, and its owner may refuse them too', () => {
   const owner = jest.fn(({ url }: { url: string }) => !url.includes('advert'));
   render(<KSTWebView source={article} onShouldStartLoadWithRequest={owner} />);
   const { onShouldStartLoadWithRequest, originWhitelist } = mockToolkitView.mock.lastCall![0];
   const loads = (url: string) => onShouldStartLoadWithRequest?.({ url } as never);
-  expect(['about:blank', 'https://b.example', 'https://advert.example', 'tel:110'].map(loads)).toEqual([
+  expect(['about:blank', 'https://b.example', 'https://advert.example'].map(loads)).toEqual([
     true,
     true,
-    false,
     false,
   ]);
+  expect(ELSEWHERE.filter(loads)).toEqual([]);
   // The toolkit opens what its own list lacks with an app of the phone.
   expect(originWhitelist).toEqual(['*']);
 });
@@ -51,7 +62,7 @@ test('what a page opens in a new window takes its own place', () => {
     ref: RefObject<object>;
   };
   ref.current = { injectJavaScript };
-  for (const targetUrl of ['tel:110', 'https://b.example/"']) {
+  for (const targetUrl of [...ELSEWHERE, 'https://b.example/"']) {
     onOpenWindow?.({ nativeEvent: { targetUrl } } as never);
   }
   expect(injectJavaScript.mock.calls).toEqual([['location.href = "https://b.example/\\""']]);

@@ -24,8 +24,8 @@ export interface KSTWebViewProps extends Omit<
   onLoadEnd?: () => void;
   /**
    * A page sends text by `ReactNativeWebView.postMessage(text)`, and where that is missing, in a browser, by
-   * `parent.postMessage(text, '*')`. On phones the frames inside the page can do so too. `url` is the speaker's
-   * address, or as much of it as names its server.
+   * `parent.postMessage(text, '*')`. So can every script that it lets in, and on phones the frames inside it: the text
+   * may be anything. `url` is the speaker's address, or as much of it as names its server.
    */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
   onNavigationStateChange?: (state: { url: string; loading: boolean }) => void;
