@@ -57,7 +57,7 @@ export class NewsScreen extends PureComponent<ScreenProps, State> implements Scr
   }
 
   screenDidAppear() {
-    // Nobody has left the page yet that a component opens with.
+    // The component has just opened with this page: that is no return to it.
     if (this.hasAppeared || !this.isFirst) this.tellFocus();
     this.hasAppeared = true;
   }

@@ -20,7 +20,7 @@ export const readNewsItem = recordOf(
     publish_time: asNumber,
     /** How often it was read. */
     hits: asNumber,
-    /** Which form its row has: 0, 1 or 2. The same as text is none. */
+    /** Which form its row has: 0, 1 or 2. A number that is written as text does not count. */
     layout: (value: unknown) => (typeof value === 'number' ? value : undefined),
     topic_flag: asNumber,
     topics: listOf(asText),

@@ -12,7 +12,7 @@ const APPROVED = 2;
 
 const readMessage = recordOf({
   message: asText,
-  /** The same as text is none. */
+  /** A number that is written as text does not count. */
   audit_status: (value: unknown) => (typeof value === 'number' ? value : undefined),
   /** The id of the news. */
   audit_content: asText,
@@ -42,7 +42,7 @@ export async function fetchAuditPage(page: number, bizContextId?: string) {
   return pageOf(answer?.items, answer?.count);
 }
 
-/** A message has no id. */
+/** Messages have no ids: two that say the same are one. */
 export const pageOf = (items: readonly AuditMessage[] = [], total = 0) => ({
   items,
   total,

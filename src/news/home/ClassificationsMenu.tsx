@@ -43,7 +43,7 @@ export function ClassificationsMenu(props: ClassificationsMenuProps) {
     'CLASSIFICATION_PANEL_TOGGLE',
     (tabChanged, parentKey, categories, dataType, tabIndex, tabKey = '', sectionName) => {
       if (parentKey !== parent_category_id) return;
-      // A classification has one among its categories, and the pages below the home do without.
+      // Only these tabs lack an entry for all: a classification brings its own, and pages below the home have none.
       const allKey = dataType === 'TYPE_SECTIONLIST' && parentKey === '0' ? tabKey : undefined;
       setTab({ itemList: createItemList(categories, allKey), dataType, tabIndex, tabKey, sectionName });
       toggle(!tabChanged && !isOpen && categories.length > 0);

@@ -48,7 +48,7 @@ export function HomePager({ home, source, parent_category_id, defaultSectionId, 
     if (bar === 'expanding') emit(toggle, tabChanged, parentKey, items, dataType, i, id, sectionName);
   };
   const onChangeTab = ({ i }: { i: number }) => {
-    // Else the pager has only followed.
+    // A pager that reaches the selected tab has only followed the store.
     if (i !== selected) {
       toggleMenu(true, i);
       const newsType = tabs[i]?.sectionName || texts.newsList.allTitle;

@@ -16,11 +16,11 @@ import { HomePager, type HomePagerProps } from './HomePager';
 import { ListTitleView } from './ListTitleView';
 
 export interface NewsSectionProps extends Omit<HomePagerProps, 'home' | 'shouldHideInteraction'> {
-  /** Asks anew which homes there are; each answer has them load. */
+  /** Asks again which homes the main page has. With the answer this one loads again, too. */
   reload?: () => Promise<void>;
 }
 
-/** A news home, or the page of one of its categories: that one shows what the home below it has loaded. */
+/** A news home, or the page of one of its categories. A category's page shows what the home below it has loaded. */
 export function NewsSection({ reload, ...props }: NewsSectionProps) {
   const { source, parent_category_id, index } = props;
   const dispatch = useNewsDispatch();

@@ -48,7 +48,7 @@ export async function validSubscription(
     if (first.length > 0) await addSubscriptionCategory(first, scope, bizContextId);
     return first;
   } catch {
-    // The user has not asked for a choice.
+    // Nothing to tell: it was not the user who has made this choice.
     return undefined;
   }
 }

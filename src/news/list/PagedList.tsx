@@ -9,7 +9,7 @@ import { PAGE_SIZE, type FetchMode, type ListState } from './ListState';
 
 export interface PagedListProps<Item> {
   list: ListState<Item>;
-  /** Gives a row that looks at its properties first: those that another page leaves alone are not drawn again. */
+  /** Gives an element of a `memo` component, so that another page draws only its own rows. */
   renderRow: (item: Item) => ReactElement;
   header?: ReactElement | null;
   /** What a list without rows says. */
@@ -36,7 +36,7 @@ export function PagedList<Item extends { id: string }>({
   const end = useNextPage({ last: items.at(-1), load: hasNextPage ? () => load('LOADINGMORE') : undefined });
   if (contentState === 'FIRSTLOADING') return <LoadingView />;
 
-  // A list may show all its news above the rows.
+  // Without rows a list need not be empty: its news may all show in the carousel.
   const isEmpty = ViewState !== 'NORMAL';
   const isRefreshing = refreshState === 'REFRESHING';
   const isComplete = items.length > 0 && footerState === 'NO_MORE';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { Toast } from '#/common/views/widget/Toast';
 import { texts } from '../texts';
 
-/** Gives what tells that something did not load. Who has left the screen meanwhile does not wait for it any more. */
+/** Gives an operation that says that something did not load. Once the screen has closed it says nothing. */
 export function useFailureMessage(): () => void {
   const hasLeft = useRef(false);
   useEffect(() => {

@@ -83,7 +83,7 @@ function changed(list: CommentList, action: CommentAction): CommentList {
     case 'COMMENT_ADD_NEW_ACTION': {
       // A page that came meanwhile may have them already.
       const longer = withItems(list, uniqBy([...action.comments, ...list.items], 'id'));
-      // Those that could not be had come as the next page.
+      // The first page had failed. Now it is the next one, below what the user has written.
       return list.ViewState === 'ERROR' ? { ...longer, footerState: 'NORMAL' } : longer;
     }
     default:

@@ -15,7 +15,7 @@ export const useNewsDispatch = useDispatch.withTypes<NewsDispatch>();
 export const useNewsSelector = useSelector.withTypes<NewsState>();
 export const useNewsStore = useStore.withTypes<ReturnType<typeof configureStore>>();
 
-/** Gives what tells later whether the same user is still there. */
+/** Remembers who is there now. The operation that it gives tells later whether that is still the same user. */
 export function sameUser(store: { getState: () => NewsState }): () => boolean {
   const { userChanges } = store.getState();
   return () => store.getState().userChanges === userChanges;

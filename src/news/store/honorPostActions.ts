@@ -81,7 +81,7 @@ export function postHonor(
         scope_id: honorScopeID,
         scope_type: SCOPE_TYPE,
       };
-      // It would be signed by whoever is there now.
+      // The next user would sign what this one has written.
       if (!isSameUser()) throw new Error('The user has changed');
       await ask('news_url', { method: 'POST', path: 'news', body, bizContextId });
     } catch (error) {

@@ -49,7 +49,7 @@ export function newsList(state: NewsListState = {}, action: NewsListAction): New
   const list = entryOf(state, sectionId);
   if (action.type === 'REQUEST_NEWS_LIST')
     return { ...state, [sectionId]: whileLoading(list ?? NEW_LIST, action.mode) };
-  // What comes later than its screen has closed is for nobody.
+  // The screen of the list has closed before this came.
   if (!list) return state;
   switch (action.type) {
     case 'RECEIVE_NEWS_LIST':

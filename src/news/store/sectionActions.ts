@@ -32,14 +32,14 @@ export function fetchSectionList(question: HomeQuestion): NewsThunk<Promise<void
     try {
       const resultScope = await getScopeIdAndType(scope);
       if (!isWanted()) return;
-      // The lists of the home's tabs ask in it, too.
+      // The lists of the home's tabs ask for news of the same scope.
       dispatch({ type: ActionTypes.REQUEST_SCOPE_PARAM, resultScope, index });
       const resolved = { scope: resultScope, bizContextId };
       const structure = await (source
         ? fetchClassificationSections(source, resolved)
         : fetchHomeSections(resolved, scope, isWanted));
       if (!isWanted()) return;
-      // The detail of a news names categories by it.
+      // The page of a news finds the names of categories there.
       if (structure.dataType === 'TYPE_SECTIONLIST') void keep('sectionList', structure.payload);
       dispatch({ type: ActionTypes.RECEIVE_SECTION_LIST, ...load, ...structure });
     } catch (failure) {
