@@ -329,7 +329,13 @@ describe('another user', () => {
     const { host } = await open(servicesOf('甲'));
     expect(screen.getAllByText(/^甲的/)).toHaveLength(2);
     await scrollOn(5000);
+    const late = later();
+    fakeServices({ '/rules/': [200, late.promise] });
+    act(() => host.EventCenter.trigger('onEleRnSaveInterest', ''));
+    await wait();
     await change(host, '乙', servicesOf('乙'));
+    late.answer({ total: 1, items: [{ unit_id: '1', title: '甲的推荐' }] });
+    await wait();
     expect(screen.getAllByText(/^乙的/)).toHaveLength(2);
     expect(listed()).toBe('2 #0-24');
   });
