@@ -38,7 +38,7 @@ interface Choice {
 
 /** What the services tell of the page's channel or library, and the ways to load it anew, otherwise or further. */
 export function usePageData(page: Page, last?: TagChoice) {
-  const { sections, sectionsLoadState, isQuiet } = usePageSelector((state) => state.sections);
+  const { sections, sectionsLoadState } = usePageSelector((state) => state.sections);
   const { resources, resourcesLoadState } = usePageSelector((state) => state.resources);
   const searchState = usePageSelector((state) => state.requests.search.state);
   const isCopy = usePageSelector((state) => state.requests.search.request === CACHED);
@@ -119,8 +119,7 @@ export function usePageData(page: Page, last?: TagChoice) {
     hasMore,
     lastItem: items.at(-1),
     hasFailedMore: resourcesLoadState === LOAD_FAIL,
-    isRefreshing:
-      sections !== undefined && ((isReloading && !isQuiet) || (searchState === LOADING && isLoading)),
+    isRefreshing: sections !== undefined && (isReloading || (searchState === LOADING && isLoading)),
 
     /** Loads all of the page anew, and for a new search where something is to change. */
     fetchSections: (change: Partial<ResourceQuery> = {}) => {

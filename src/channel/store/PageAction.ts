@@ -29,8 +29,6 @@ export type PageAction =
       request: number;
       query?: ResourceQuery;
       sectionsLoadState: LoadStateValue;
-      /** The page shows no sign of loading beside what is there. */
-      isQuiet?: boolean;
     }
   | {
       type: Types['RECEIVE_SECTIONS'];

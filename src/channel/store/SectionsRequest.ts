@@ -15,7 +15,7 @@ export interface SectionsCopy {
 
 export interface SectionsRequest extends SectionsCopy, ServiceAccess {
   query: ResourceQuery;
-  /** For another user: how many pages of resources he has before him. He sees no sign that they load anew. */
+  /** For another user: how many pages of resources he has before him. */
   resourcePages?: number;
   /** For the first load: a page that has a copy to show does not show that it loads. */
   cacheFirst?: boolean;

@@ -7,7 +7,6 @@ import { awaitsRule } from './sectionRule';
 export interface SectionsState {
   sections?: readonly Section[];
   sectionsLoadState: LoadStateValue;
-  isQuiet?: boolean;
   /** The sections as the load has brought them, without what came to them since. */
   loaded?: readonly Section[];
 }
@@ -26,7 +25,7 @@ export function sections(
         ),
       };
     case 'FETCH_SECTIONS':
-      return { ...state, sectionsLoadState: action.sectionsLoadState, isQuiet: action.isQuiet };
+      return { ...state, sectionsLoadState: action.sectionsLoadState };
     case 'RECEIVE_SECTIONS':
       // What was there stays when a reload fails.
       return { ...state, ...take(state, action.sections), sectionsLoadState: action.sectionsLoadState };

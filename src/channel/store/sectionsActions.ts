@@ -26,11 +26,10 @@ type SectionsAction = (dispatch: Dispatch<PageAction>, getState: () => ChannelPa
 const pageIdOf = ({ channelId, libraryId = '' }: SectionsCopy) => channelId || libraryId;
 const sectionsKey = (copy: SectionsCopy) => `${CacheTag.CHANNEL_SECTIONS}${pageIdOf(copy)}`;
 
-const loading = (request: number, query?: ResourceQuery, isQuiet?: boolean): PageAction => ({
+const loading = (request: number, query?: ResourceQuery): PageAction => ({
   type: ActionTypes.FETCH_SECTIONS,
   request,
   query,
-  isQuiet,
   sectionsLoadState: LoadState.LOADING,
 });
 
@@ -49,7 +48,7 @@ export function sections(request: SectionsRequest): SectionsAction {
         if (!isOvertaken()) void keepCopy(key, value);
       },
     };
-    if (!cacheFirst) dispatch(loading(asked, query, request.resourcePages !== undefined));
+    if (!cacheFirst) dispatch(loading(asked, query));
 
     const loaded = libraryId ? [librarySection(request)] : await fetchOrRecall(request, copies);
     if (!loaded) return delivery.fail();
