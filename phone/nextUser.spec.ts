@@ -8,6 +8,8 @@ import { loadPage } from './startPage';
 const [LAST, NEXT] = USERS.map(({ id }) => id);
 const CHANGES = [{ userId: NEXT }, { signedIn: false }];
 const FAILURE: Reply = { status: 500, text: '{}' };
+/** It would lie over the tags of a library. */
+const TIP_IS_SHOWN = ['channel_tag_filter_show_firsrt', '{}'] as const;
 
 interface Own {
   /** Without its beginning. */
@@ -27,6 +29,12 @@ const OWN: Readonly<Record<string, Own>> = {
     page: 'tov.component.ele-channel/channelIndex?title=学习',
     shows: '《公文写作》有 3 份作业待交',
     from: '/channels/messages',
+  },
+  'the tag of a library': {
+    page: 'tov.component.ele-channel/channel?channel_id=columns&title=两栏课程&isXUi=true',
+    presses: ['管理', '安全'],
+    shows: '安全',
+    asks: 'safety',
   },
   subscriptions: {
     page: 'tov.component.ele-subscription/index',
@@ -85,7 +93,7 @@ const OWN: Readonly<Record<string, Own>> = {
 for (const [what, { page: address, presses = [], shows, from, asks = LAST }] of Object.entries(OWN)) {
   test(`${what}: gone with a log-in and a log-out, while services are slow, when they fail, and at the next visit`, async () => {
     const leaving = CHANGES.map(async (change) => {
-      const stored = new Map<string, string>();
+      const stored = new Map([TIP_IS_SHOWN]);
       const { page, services } = open({ address, stored });
       await press(page, presses);
       await expect.poll(() => saidOn(page)).toContain(shows);
