@@ -101,7 +101,11 @@ test('a part that fails stays as it was and ends the pull, while the others stil
 });
 
 test('a guest has no cart and no balance; the log-in loads all anew, until the page has closed', async () => {
-  const refreshBalanceView = jest.fn();
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  // The page loads all the same.
+  const refreshBalanceView = jest.fn().mockImplementationOnce(() => {
+    throw new Error('busy');
+  });
   NativeModules.SocialShopBalanceViewManager = { refreshBalanceView };
   const { host, state, requests } = await open({ user: '0' });
   const { trigger } = host.EventCenter;
@@ -114,6 +118,8 @@ test('a guest has no cart and no balance; the log-in loads all anew, until the p
   await wait();
   expect(requests()).toEqual([...forAll, 'balance', 'cart/count'].sort());
   expect(refreshBalanceView).toHaveBeenCalledTimes(1);
+  expect(warn).toHaveBeenCalledWith('The host did not refresh its balance');
+  warn.mockRestore();
   expect(screen.getByText('5')).toBeOnTheScreen();
   expect(screen.getByText('80')).toBeOnTheScreen();
 

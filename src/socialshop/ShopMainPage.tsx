@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ShortCut } from '#/common/views/widget/shortcut/ShortCut';
 import { listen } from '#/host/eventCenter';
+import { tryTo } from '#/host/hostAnswer';
 import { goPage } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
 import { watchOnline } from '#/host/network';
@@ -23,7 +24,9 @@ export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
 
   const refreshBalance = useCallback(() => {
     balance.current?.refreshBalanceView();
-    if (isIOS()) nativeModule('SocialShopBalanceViewManager')?.refreshBalanceView();
+    if (isIOS()) {
+      tryTo('refresh its balance', () => nativeModule('SocialShopBalanceViewManager')?.refreshBalanceView());
+    }
   }, []);
   const refreshAll = useCallback(() => {
     refreshBalance();
