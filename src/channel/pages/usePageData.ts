@@ -33,6 +33,7 @@ interface Choice {
   tags?: ResourceQuery;
   /** What was chosen on the last visit. */
   last?: TagChoice;
+  /** Who has chosen anything, once somebody has. */
   chooser?: Promise<string | undefined>;
 }
 

@@ -67,13 +67,14 @@ const loadResources =
       query = await narrowToWeek(query, true);
     }
     try {
-      const further = Array.from({ length: (load.resourcePages ?? 1) - 1 }, (_, index) =>
-        requestResources(kind, id, { ...query, page_no: index + 1 }, load),
+      const pages = await Promise.all(
+        Array.from({ length: load.resourcePages ?? 1 }, (_, page_no) =>
+          requestResources(kind, id, { ...query, page_no }, load),
+        ),
       );
-      const [first, ...rest] = await Promise.all([requestResources(kind, id, query, load), ...further]);
-      const items = rest.reduce((before, page) => [...before, ...page.items], first.items);
-      delivery.addResources({ ...first, items, pageNo: rest.length }, tags);
-      load.storeCopy(keys.resources, first);
+      const items = pages.flatMap((page) => page.items);
+      delivery.addResources({ ...pages[0], items, pageNo: pages.length - 1 }, tags);
+      load.storeCopy(keys.resources, pages[0]);
     } catch (error) {
       const cached = readResourcePage(await load.readCopy(keys.resources));
       if (!cached) throw error;
