@@ -83,6 +83,7 @@ export function TwoPaneFilter({ kind, ...props }: TwoPaneFilterProps) {
                   style={[GREY.rows, styles.whole]}
                   renderItem={() => (
                     <Chip
+                      tag={shown}
                       look={GREY}
                       text={Lang.all}
                       isChosen={isAmong(chosen, shown)}

@@ -1,9 +1,13 @@
+import isEqual from 'lodash/isEqual';
+import { memo } from 'react';
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
+import type { TagNode } from '../records';
 import type { ChipLook } from './looks';
 
 export interface ChipProps {
+  tag: TagNode;
   look: ChipLook;
   text?: string;
   /** For screen readers, where the text alone does not say what it stands for. */
@@ -11,11 +15,11 @@ export interface ChipProps {
   isChosen: boolean;
   /** Says that more tags stand below this one. */
   arrow?: number;
-  onPress: () => void;
+  onPress: (tag: TagNode) => void;
 }
 
-/** One tag to choose. */
-export function Chip({ look, text, label, isChosen, arrow, onPress }: ChipProps) {
+/** One tag to choose. Filters may have a thousand, and a press changes few: the others are not drawn again. */
+export const Chip = memo(function Chip({ tag, look, text, label, isChosen, arrow, onPress }: ChipProps) {
   const { accent, isFilled, activeOpacity } = look;
   const chosenChip = { borderColor: accent, backgroundColor: isFilled ? accent : StaticColor.COLOR7 };
   return (
@@ -30,7 +34,7 @@ export function Chip({ look, text, label, isChosen, arrow, onPress }: ChipProps)
         arrow ? look.chipWithArrow : null,
         isChosen ? [styles.chosen, chosenChip] : null,
       ]}
-      onPress={onPress}
+      onPress={() => onPress(tag)}
     >
       <QZText
         numberOfLines={look.lines}
@@ -41,7 +45,7 @@ export function Chip({ look, text, label, isChosen, arrow, onPress }: ChipProps)
       {arrow ? <Image source={arrow} style={[styles.arrow, look.arrow]} /> : null}
     </TouchableOpacity>
   );
-}
+}, isEqual);
 
 const styles = StyleSheet.create({
   chip: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },

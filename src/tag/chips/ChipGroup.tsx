@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useLayoutEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Id } from '#/common/utils/isSameId';
 import { replacing } from '#/common/utils/secondTap';
@@ -57,6 +57,16 @@ export function ChipGroup({
   const tags = [...(hasWhole ? [tag] : []), ...(tag.children ?? [])];
   const canFold = onFold && tags.length > FOLDED;
   const panelTitle = use(TitleContext);
+
+  const textOf = (one: TagNode) => (one === tag ? Lang.all : one.title);
+  const opens = (one: TagNode) => Boolean(onOpen && one !== tag && one.children?.length);
+  const press = (one: TagNode) => (opens(one) ? onOpen?.(one) : onPress(one, textOf(one)));
+  // The chips' own handler stays the same: with a new one all of them would be drawn again.
+  const latest = useRef(press);
+  useLayoutEffect(() => {
+    latest.current = press;
+  });
+  const [pressChip] = useState(() => (one: TagNode) => latest.current(one));
   return (
     <View style={style}>
       <View style={[styles.heading, look.heading, onBack ? styles.withBack : null]}>
@@ -100,17 +110,17 @@ export function ChipGroup({
         columnGap={look.columnGap}
         style={look.rows}
         renderItem={(one) => {
-          const text = one === tag ? Lang.all : one.title;
+          const text = textOf(one);
           const isChosen = isAmong(chosen, one);
-          const opens = onOpen && one !== tag && one.children?.length;
           return (
             <Chip
+              tag={one}
               look={look}
               text={text}
               label={one === tag ? `${title} ${text}` : undefined}
               isChosen={isChosen}
-              arrow={opens ? arrowOf(one, look, chosen, isChosen) : undefined}
-              onPress={() => (opens ? onOpen(one) : onPress(one, text))}
+              arrow={opens(one) ? arrowOf(one, look, chosen, isChosen) : undefined}
+              onPress={pressChip}
             />
           );
         }}
