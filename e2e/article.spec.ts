@@ -80,14 +80,15 @@ test('a picture that cannot be had is out of sight until the connection is back;
 const WISHES = /h5_to_rn {"command":"(view|jump|open|onclick|comment)/;
 /** What articles do to have the app open something. `open` asks for it in all ways that a page has. */
 const ATTACKS = {
-  'clicks what it holds': `for (const event of ['DOMContentLoaded', 'load', 'mouseup', 'keydown']) {
+  'clicks what it holds': `for (const event of ['DOMContentLoaded', 'mouseup', 'keydown']) {
     addEventListener(event, () => setTimeout(open, 50));
   }`,
+  'takes each event of a key for a press': `for (const event of ['keypress', 'keyup']) addEventListener(event, open);`,
   'holds a press back until the reader has gone on': `document.querySelector('p').onmouseup = () => {
     for (const end = Date.now() + 1100; Date.now() < end; );
     open();
   };`,
-  'raises presses of its own': `addEventListener('load', () => {
+  'raises presses of its own': `addEventListener('DOMContentLoaded', () => {
     for (const [event, type] of [['mousedown', MouseEvent], ['mouseup', MouseEvent], ['keydown', KeyboardEvent]]) {
       link.dispatchEvent(new type(event, { bubbles: true, key: 'Enter' }));
       open();

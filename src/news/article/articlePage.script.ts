@@ -170,9 +170,13 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
 
   /** Since when a press waits for its click. Fingers, keys and screen readers do both at once. */
   let pressedAt = -Infinity;
+  let isUsed = false;
   const release = window.setTimeout.bind(window, () => (pressedAt = -Infinity));
-  function press({ isTrusted }: Event) {
+  function press({ isTrusted, type }: Event) {
     if (!isTrusted) return;
+    // The other two come with the same press of a key.
+    if (type === 'mouseup' || type === 'keydown') isUsed = false;
+    if (isUsed) return;
     pressedAt = now();
     release();
   }
@@ -184,9 +188,11 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
   function tellTap(command: string, payload: unknown) {
     // A script may hold up the page, and with it the release, until the user has gone on.
     const isTap = now() - pressedAt < SECOND;
+    if (!isTap) return;
     // First: writing the payload can run functions of the article, which would tell more for the same press.
     pressedAt = -Infinity;
-    if (isTap) tell(command, payload);
+    isUsed = true;
+    tell(command, payload);
   }
 
   function viewPictures(urls: readonly string[], selected: number) {
@@ -237,12 +243,6 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     // What belongs below the article, whatever that has left open.
     const rest = document.querySelector('template');
     if (rest) document.body.append(rest.content);
-    // Handlers in the document call these by name.
-    Object.assign(window, {
-      tagClick: (tagId: string, tagName: string) => tellTap('onclick tag', { tagId, tagName }),
-      suggestClick: (id: string) => tellTap('onclick suggest', id),
-      normalGoBigPicView: viewPictures,
-    });
     wirePictures();
     fitFrames();
     document.addEventListener('click', follow);
@@ -253,6 +253,12 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     tell('bridge ready');
   }
 
+  // Handlers in the document call these by name.
+  Object.assign(window, {
+    tagClick: (tagId: string, tagName: string) => tellTap('onclick tag', { tagId, tagName }),
+    suggestClick: (id: string) => tellTap('onclick suggest', id),
+    normalGoBigPicView: viewPictures,
+  });
   // A link is clicked by the first event of a key, a button by the second or the last.
   for (const end of ['mouseup', 'keydown', 'keypress', 'keyup']) window.addEventListener(end, press, true);
   // An article could say so again, without end.

@@ -68,10 +68,10 @@ function rightsOf(address: string): string {
 /** A machine may lack Chinese letters. The page around brings them, which a document of its own would not see. */
 function withLetters(html: string): string {
   const sheet = document.querySelector<HTMLLinkElement>('link[href^="/fonts/"]');
-  // At the end it would belong to whatever the document leaves open.
-  return sheet
-    ? html.replace(/^\s*(<!doctype[^>]*>)?/i, `$&<link rel="stylesheet" href="${sheet.href}">`)
-    : html;
+  if (!sheet) return html;
+  // At the end it would belong to whatever the document leaves open. Here the document would wait for it, if not for "print".
+  const link = `<link rel="stylesheet" href="${sheet.href}" media="print" onload="media='all'">`;
+  return html.replace(/^\s*(<!doctype[^>]*>)?/i, `$&${link}`);
 }
 
 const styles = StyleSheet.create({
