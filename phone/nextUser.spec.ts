@@ -62,6 +62,11 @@ const OWN: Readonly<Record<string, Own>> = {
     shows: '取消点赞',
     from: '/counters/',
   },
+  'comments in an organisation': {
+    page: 'tov.component.rnnews/newsDetail?newsid=7001-36',
+    presses: ['查看评论'],
+    shows: '写得真好！',
+  },
   'the choice of news sections': {
     page: 'tov.component.rnnews/newsHomePage',
     presses: ['集团', '订阅', '栏目管理'],

@@ -14,7 +14,9 @@ function openServices() {
     (record: (who: string) => object) =>
     (_body: unknown, { headers }: RequestInit) => {
       const who = /id="(\w+)"/.exec(JSON.stringify(headers).replaceAll('\\', ''))?.[1] ?? 'nobody';
-      const answer = { count: 1, items: [{ id: who, ...record(who) }] };
+      // A list, and a set of one photo.
+      const photos = { type: 2, images: [{ url: 'p', desc: `${who}的新闻` }] };
+      const answer = { count: 1, items: [{ id: who, ...record(who) }], ...photos };
       return new Promise((resolve) => setTimeout(() => resolve(answer), ANSWER_TIME));
     };
   const nothing = [200, { items: [] }] as const;
@@ -60,6 +62,7 @@ test.each([
   ['newsTopic', { topicId: 't' }, '新闻'],
   ['newsTagPage', { tagId: 't' }, '新闻'],
   ['honor', {}, '新闻'],
+  ['newsDetail', { newsid: 'n' }, '新闻'],
   ['newsAuditPage', {}, '消息'],
 ])('%s %j shows each user what is theirs, and nothing of the one before', async (page, params, what) => {
   const logIn = openAs('anna', page, params);

@@ -154,6 +154,19 @@ test('the comment of a guest waits for the log-in, and is sent once', async () =
   expect(sent().filter(([, address]) => address === 'comments')).toEqual([COMMENT('等我登录')]);
 });
 
+test('each user gets the comments anew, and what was written below them stays', async () => {
+  const { logIn } = await open();
+  write('写了很久');
+  fakeServices({
+    ...SERVICES,
+    'comments/list': [200, { count: 1, items: [comment('c9', 'u2', 0, '别的单位')] }],
+  });
+  await logIn();
+  expect(screen.queryByText('写得真好')).toBeNull();
+  expect(screen.getByText('别的单位')).toBeOnTheScreen();
+  expect(field()).toHaveDisplayValue('写了很久');
+});
+
 test('without the right to comment the input goes, but never with a text in it', async () => {
   const { sent } = await open();
   write('写了很久');

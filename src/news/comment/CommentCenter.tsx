@@ -89,6 +89,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
     dispatch(requestCommentsIfNeed(newsId, bizContextId)).catch(() => undefined);
   });
   useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
+    void load('FIRSTLOADING');
     if (isLoggedIn) void askRight();
   });
 

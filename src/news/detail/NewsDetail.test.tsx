@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import { keep } from '#/common/utils/storage';
 import type { InteractionBarProps } from '../interaction/InteractionBar';
@@ -52,6 +53,21 @@ test('a news that was read opens without its service, which then learns of the r
   await open({ newsid: '8' }, { 'news/8': [200, 'busy'] });
   expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();
 });
+
+test.each([401, 403, 404, 410])(
+  'a news that its service refuses with %s does not show, and leaves no copy on the phone',
+  async (status) => {
+    for (const [answer, shows] of [
+      [NEWS, true],
+      [status, false],
+      [500, false],
+    ] as const) {
+      await open({ newsid: '7' }, { 'news/7': typeof answer === 'number' ? [answer, {}] : [200, answer] });
+      expect(html() !== undefined).toBe(shows);
+      screen.unmount();
+    }
+  },
+);
 
 test('the page of an article stays where it is, and only the page itself opens something', async () => {
   const { host } = await open({ newsid: '7' }, { 'news/7': [200, NEWS] });
@@ -117,6 +133,19 @@ test('the news before and after it in its list take the place of a news', async 
   expect(screen.getByText('photo')).toBeOnTheScreen();
 });
 
+test('a news that was taken back after it was read says so when somebody comes back to it', async () => {
+  await keep('list', [{ id: '1' }, { id: '2' }]);
+  const photos = { type: 2, images: [{ url: 'a', desc: 'photo' }] };
+  const params = { newsid: '1', storageKey: 'list' };
+  await open(params, { 'news/1': [200, photos], 'news/2': [200, { type: 4 }] });
+  fireEvent.press(screen.getByText('下一篇'));
+  await settle();
+  fakeServices({ 'news/1': [410, {}] });
+  fireEvent.press(screen.getByText('上一篇'));
+  await settle();
+  expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();
+});
+
 test('the files of a photo open in a panel that a button closes; one without a name has one to tap', async () => {
   const photos = {
     type: 2,
@@ -151,4 +180,28 @@ test('a guest’s comment waits for a log-in and is sent once, if the user may c
   await settle();
   expect(jest.mocked(sendComment).mock.calls).toEqual([['7', '好', undefined, 'c']]);
   expect(toast).toHaveBeenLastCalledWith({ message: '评论成功' });
+});
+
+test('each user gets the news anew, and what was written below it stays', async () => {
+  NativeModules.RbacModule = { validateRbac: () => Promise.resolve(true) };
+  const photosOf = (desc: string) => ({ type: 2, images: [{ url: 'a', desc }] });
+  const { host } = await open({ newsid: '7', commentSwitch: 'true' }, { 'news/7': [200, photosOf('anna')] });
+  fireEvent.changeText(screen.getByLabelText('写评论'), '写了很久');
+
+  const [ben, carl] = [later(), later()];
+  for (const { promise } of [ben, carl]) {
+    fakeServices({ 'news/7': [200, promise] });
+    act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+    await settle();
+    expect(screen.queryByText('anna')).toBeNull();
+  }
+  for (const [slow, name] of [
+    [carl, 'carl'],
+    [ben, 'ben'],
+  ] as const) {
+    slow.answer(photosOf(name));
+    await settle();
+  }
+  expect(screen.getByText('carl')).toBeOnTheScreen();
+  expect(screen.getByLabelText('写评论')).toHaveDisplayValue('写了很久');
 });

@@ -27,6 +27,10 @@ export function NewsDetail(props: ScreenProps<'NewsDetail'>) {
   const bar = useRef<CommentInputHandle>(null);
 
   const data = opened?.data;
+  // Once there it stays: somebody may be writing when the news loads anew for the next user.
+  const [hasBar, setHasBar] = useState(false);
+  if (around && data && !hasBar) setHasBar(true);
+
   const { bizContextId, allNews = [], sectionList = [], fontSizeSetting = 1 } = around ?? {};
   const parentObjectId = data?.categories?.[0] ?? '';
   const listed = allNews.find(({ id }) => id === newsId);
@@ -68,6 +72,8 @@ export function NewsDetail(props: ScreenProps<'NewsDetail'>) {
   };
 
   const renderNewsDetail = () => {
+    if (!around || !opened || opened.mode === 'LOADING') return <LoadingView />;
+    if (opened.mode === 'ERROR') return <NewsListEmptyCell hasError />;
     switch (data?.newsType) {
       case '1':
         return (
@@ -99,20 +105,22 @@ export function NewsDetail(props: ScreenProps<'NewsDetail'>) {
     }
   };
 
-  if (!around || !opened || opened.mode === 'LOADING') return <LoadingView />;
-  if (opened.mode === 'ERROR') return <NewsListEmptyCell hasError />;
   return (
     <View style={styles.page}>
       <View style={styles.news}>{renderNewsDetail()}</View>
-      {isReady && allNews.length > 0 ? (
+      {data && isReady && allNews.length > 0 ? (
         <ChangePageButtonBar {...{ newsId, allNews, sectionList, fontSizeSetting, changeNews }} />
       ) : null}
-      <InteractionBar
-        ref={bar}
-        {...{ newsId, navigator, bizContextId, commentSwitch, parentObjectId, shouldHideInteraction }}
-        handleSendComment={handleSendComment}
-        detailInputStateChange={detailInputStateChange}
-      />
+      {hasBar ? (
+        <View style={data ? null : styles.hidden}>
+          <InteractionBar
+            ref={bar}
+            {...{ newsId, navigator, bizContextId, commentSwitch, parentObjectId, shouldHideInteraction }}
+            handleSendComment={handleSendComment}
+            detailInputStateChange={detailInputStateChange}
+          />
+        </View>
+      ) : null}
       <CollectLoading newsId={newsId} />
     </View>
   );
@@ -125,4 +133,5 @@ NewsDetail.renderHeaderRight = ({ newsId = '' }: PassProps['NewsDetail']) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: StaticColor.COLOR7 },
   news: { flex: 1 },
+  hidden: { display: 'none' },
 });

@@ -8,7 +8,9 @@ import { requestCount } from '../store/countActions';
 import { raiseRequestCount, requestNewsDetail } from '../store/newsDetailActions';
 import { bizContextOf, fetchCommentSwitch, readSurroundings, type Surroundings } from './newsSurroundings';
 
-/** Loads a news and what its page needs beside it; once more each time the page comes back to the top. */
+/**
+ * Loads a news and what its page needs beside it; once more each time the page comes back to the top, and for each user.
+ */
 export function useNewsLoading(props: ScreenProps<'NewsDetail'>) {
   const { newsId = '', navigator } = props;
   const dispatch = useNewsDispatch();
@@ -24,7 +26,7 @@ export function useNewsLoading(props: ScreenProps<'NewsDetail'>) {
     const log = (error: unknown) => DebugLog.log('news detail error %o', error);
     try {
       const isUncounted = await dispatch(requestNewsDetail(newsId, bizContextId));
-      if (isFirst && isUncounted) raiseRequestCount(newsId, bizContextId).catch(log);
+      if (isFirst && isUncounted) void dispatch(raiseRequestCount(newsId, bizContextId));
     } catch {
       // The store tells it to the page.
       return;
@@ -41,6 +43,7 @@ export function useNewsLoading(props: ScreenProps<'NewsDetail'>) {
     // What failed has asked for nothing beside the news yet.
     void load(opened.mode === 'ERROR');
   });
+  useEvent('LOGIN_STATE_CHANGE', () => void load(false));
 
   return { opened, around, commentSwitch };
 }

@@ -2,11 +2,10 @@ import { useRef } from 'react';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { noteChange } from '#/common/utils/secondTap';
 import { Toast } from '#/common/views/widget/Toast';
-import { useEvent } from '../events';
 import liked from '../res/like_click_32.png';
 import notLiked from '../res/like_32.png';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
-import { cancelPraise, praise, requestCount } from '../store/countActions';
+import { cancelPraise, praise } from '../store/countActions';
 import { texts } from '../texts';
 import { InteractionItem } from './InteractionItem';
 import { useRight } from './useRight';
@@ -23,8 +22,6 @@ export function PraiseItem({ newsId, bizContextId, shouldHideInteraction }: Prai
   const counts = useNewsSelector(({ count }) => count[newsId]);
   const praiseEnable = useNewsSelector(({ config }) => config.praiseEnable);
   const isChanging = useRef(false);
-  // What was known is what another user had liked.
-  useEvent('LOGIN_STATE_CHANGE', () => void dispatch(requestCount(newsId, bizContextId)));
   if (!useRight('interactions', praiseEnable ?? false)) return null;
 
   const isPraised = counts?.praiseInfo?.isPraised ?? false;

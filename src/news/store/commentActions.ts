@@ -7,7 +7,7 @@ import { getCommentInfos, type CommentInfo } from '../comment/CommentInfo';
 import { ActionTypes } from '../constants/ActionTypes';
 import { canLoad, NEW_LIST } from '../list/ListState';
 import type { CommentAction } from './comment';
-import type { NewsThunk } from './configureStore';
+import { sameUser, type NewsThunk } from './configureStore';
 import { requestCount } from './countActions';
 import { entryOf } from './entryOf';
 
@@ -20,7 +20,7 @@ const readPage = answerOf(recordOf({ items: getCommentInfos, count: asNumber }, 
 
 /**
  * Loads a page of a news' comments: the next one, or the first anew. While one is on its way, no other is asked for,
- * and it gives nothing.
+ * and it gives nothing. Nor does one that comes after a change of user.
  */
 export function requestComments(
   newsId: string,
@@ -33,12 +33,14 @@ export function requestComments(
     const list = getState().comment.byIds[newsId] ?? NEW_LIST;
     const mode = first ? 'FIRSTLOADING' : refresh ? 'REFRESHING' : 'LOADINGMORE';
     if (!canLoad(list, mode)) return undefined;
+    const isSameUser = sameUser({ getState });
     dispatch({ type: ActionTypes.COMMENT_FETCH_ACTION, newsId, mode });
     try {
       const path = addPathParams('comments/list/toobj/NEWS/{newsId}', '{newsId}', newsId);
       const max_cmt_id = mode === 'LOADINGMORE' ? list.items.at(-1)?.cmtId : undefined;
       const query = { $count: true, $limit: PAGE_SIZE, max_cmt_id };
       const { items, count = 0 } = readPage(await ask('interaction_url', { path, query, bizContextId }));
+      if (!isSameUser()) return undefined;
       // A slow answer may not know yet what the user has sent and deleted meanwhile.
       const now = getState().comment.byIds[newsId]?.items ?? [];
       const sent = mode === 'LOADINGMORE' ? [] : differenceBy(now, list.items, items, 'id');
@@ -48,6 +50,7 @@ export function requestComments(
       dispatch({ type: ActionTypes.COMMENT_RECEIVE_ACTION, newsId, mode, page });
       return items;
     } catch (error) {
+      if (!isSameUser()) return undefined;
       dispatch({ type: ActionTypes.COMMENT_RECEIVE_ACTION, newsId, mode });
       throw error;
     }

@@ -5,10 +5,12 @@ import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { getAuditInfo } from './auditActions';
 import { doCollect, getCollectionInfo } from './collectActions';
+import { requestComments } from './commentActions';
 import { fetchNetConfig } from './configActions';
 import { configureStore, type NewsThunk } from './configureStore';
 import { praise, requestCount } from './countActions';
 import { fetchScopeParam } from './mainPageActions';
+import { requestPraises } from './praiseActions';
 
 const ADDRESSES = { news_url: 'https://a', interaction_url: 'https://b', mypage_url: 'https://c' };
 
@@ -20,6 +22,8 @@ test.each<[string, () => NewsThunk<Promise<unknown>>]>([
   ['a new favourite', () => doCollect('n')],
   ['the likes', () => requestCount('n')],
   ['a new like', () => praise('n')],
+  ['comments', () => requestComments('n')],
+  ['those who like a news', () => requestPraises('n')],
 ])('%s of one user: the store does not hear of it after the next has come', async (_what, ask) => {
   jest.spyOn(DebugLog, 'log').mockImplementation();
   fakeHost({
@@ -35,7 +39,7 @@ test.each<[string, () => NewsThunk<Promise<unknown>>]>([
   await waitFor(() => expect(requests()).toHaveLength(1));
   store.dispatch({ type: 'USER_CHANGED' });
   const before = store.getState();
-  const liked = { object_id: 'n', praised: true };
+  const liked = { object_id: 'n', praised: true, uid: 'u' };
   slow.answer({ ...liked, count: 7, is_favorite: true, news: {}, items: [liked] });
   await asked;
   expect(store.getState()).toEqual(before);

@@ -45,13 +45,12 @@ export function rootReducer(state: State | undefined, action: Action): State {
 }
 
 /** What stays when the user changes. All else is one person's own, or an organisation's, and begins anew. */
-const forNextUser = ({ userChanges, config, count, comment, praise, newsDetail, honorPost }: State) => ({
+const forNextUser = ({ userChanges, config, count, comment, honorPost }: State) => ({
   userChanges: userChanges + 1,
   config: omit(config, 'netConfig'),
   count: mapValues(count, (counts) => omit(counts, 'praiseInfo')),
-  comment,
-  praise,
-  newsDetail,
+  // Pages that show comments stay open.
+  comment: { byIds: {}, allIds: [], pageCount: comment.pageCount },
   // Photos count as what somebody is writing while their editor is open.
   ...(honorPost.isOpen && { honorPost }),
 });
