@@ -163,6 +163,7 @@ export const texts = textTable('rnnews', {
     commentSend: '发送评论',
     commentDelItem: '删除这条评论',
     commentReportItem: '举报这条评论',
+    commentReply: '回复这条评论',
     praiseItem: '点赞',
     praiseItemEd: '取消点赞',
     praiseTitle: '点赞的人',

@@ -199,6 +199,7 @@ export const news: SampleComponent = {
           commentSend: 'Send the comment',
           commentDelItem: 'Delete this comment',
           commentReportItem: 'Report this comment',
+          commentReply: 'Replies to this comment',
           praiseItem: 'Like',
           praiseItemEd: 'Unlike',
           praiseTitle: 'Liked by',

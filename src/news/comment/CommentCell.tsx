@@ -14,7 +14,8 @@ export interface CommentCellProps {
   commentInfo: CommentInfo;
   /** The user has written it, and can delete it. */
   isOwn: boolean;
-  onSelect: Tap;
+  /** Replies to it, where that is possible. */
+  onSelect?: Tap;
   onDelete: Tap;
   onReport: Tap;
 }
@@ -40,9 +41,9 @@ export const CommentCell = memo(function CommentCell({
       <QZText style={styles.action}>{title}</QZText>
     </TouchableOpacity>
   );
-  const { commentDelItem, commentReportItem } = texts.accessible;
+  const { commentDelItem, commentReportItem, commentReply } = texts.accessible;
   return (
-    <Pressable accessible={false} style={styles.cell} onPress={() => onSelect(commentInfo)}>
+    <Pressable accessible={false} style={styles.cell} onPress={() => onSelect?.(commentInfo)}>
       <Avatar type="default" size={40} source={{ uri: icon }} />
       <View style={styles.column}>
         <View style={styles.head}>
@@ -53,7 +54,9 @@ export const CommentCell = memo(function CommentCell({
             {displayOpTime}
           </QZText>
         </View>
-        <QZText style={styles.content}>{content}</QZText>
+        <QZText accessibilityHint={onSelect && commentReply} style={styles.content}>
+          {content}
+        </QZText>
         <View style={styles.actions}>
           {isOwn ? button(texts.comment.delete, commentDelItem, onDelete) : null}
           {button(texts.comment.report, commentReportItem, onReport)}

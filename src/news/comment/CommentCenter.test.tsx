@@ -215,7 +215,7 @@ test.each([
 
 test('comments are replied to by name, reported with a reason, and deleted after a question', async () => {
   const { sent } = await open();
-  fireEvent.press(screen.getByText('写得真好'));
+  fireEvent.press(screen.getAllByHintText('回复这条评论')[0]);
   await settle();
   expect(field()).toHaveDisplayValue('回复周文:');
 

@@ -134,7 +134,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
           <CommentCell
             commentInfo={comment}
             isOwn={comment.uid === userId}
-            onSelect={onSelect}
+            onSelect={commentSwitch && rbacValidate ? onSelect : undefined}
             onDelete={onDelete}
             onReport={onReport}
           />
