@@ -226,6 +226,36 @@ test('a news opens from its list with its pictures, and leads on', async ({ phon
   await expect(title).toBeVisible();
 });
 
+test('an article of many pictures loads those in view, and their viewer keeps few of them', async ({
+  phone,
+  page,
+}) => {
+  const pictures = Array.from(
+    { length: 40 },
+    (_, index) =>
+      `<img src="/simulator/samples/safety@2x.png?${index}" alt="图${index}" width="300" height="200">`,
+  );
+  await serve(page, pictures.join(''));
+  let loaded = 0;
+  page.on('request', (request) => (loaded += request.url().includes('safety@2x.png?') ? 1 : 0));
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  const first = phone.top.frameLocator('iframe').getByAltText('图0');
+  await expect(first).toBeVisible();
+  await phone.look();
+  expect(loaded).toBeLessThan(20);
+
+  await first.click();
+  for (let place = 1; place < 8; place++) {
+    await phone.top.getByLabel(`${place}/40`).hover();
+    await page.mouse.down();
+    await page.mouse.move(500, 400, { steps: 5 });
+    await page.mouse.up();
+    await phone.look();
+  }
+  await expect(phone.top.getByLabel('8/40')).toBeInViewport();
+  expect(await phone.top.locator('img[src*="safety@2x.png?"]').count()).toBeLessThan(6);
+});
+
 test('a news that was read opens again without its service', async ({ phone, complaints }) => {
   const title = phone.top.frameLocator('iframe').getByRole('heading', { name: '夏季高温' });
   await phone.open(`${NEWS}/newsDetail?newsid=7001-33`);

@@ -23,7 +23,7 @@ export interface ArticleViewProps {
   baseURL?: string;
   /** Those that the page shows. */
   comments: readonly CommentInfo[];
-  /** Of all there are. */
+  /** How many the news has in all. */
   commentCount: number;
   /** The page works, for the first time. */
   onReady?: () => void;

@@ -72,7 +72,7 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
   });
 
   const open = ({ command, payload = {} }: PageMessage) => {
-    // Nobody taps a page that is covered. Android tells that of pages of the host, too.
+    // Nobody taps an article below another page. Below a page of the host, Android calls the app's state "background".
     if (!isOnTop.current || AppState.currentState === 'background' || isTooSoon()) return;
     const { navBarTitleList: titles } = texts;
     switch (command) {

@@ -174,7 +174,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
   const release = window.setTimeout.bind(window, () => (pressedAt = -Infinity));
   function press({ isTrusted, type }: Event) {
     if (!isTrusted) return;
-    // The other two come with the same press of a key.
+    // "keypress" and "keyup" belong to the press that "keydown" has begun.
     if (type === 'mouseup' || type === 'keydown') isUsed = false;
     if (isUsed) return;
     pressedAt = now();
@@ -205,7 +205,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     );
     const urls = pictures.map(addressOf);
     pictures.forEach((picture, index) => {
-      // In the place of a handler that the article has for the same. A link leads elsewhere.
+      // The article's own handler would open the viewer a second time. A picture in a link leads where that does.
       picture.onclick = picture.closest('a') ? null : () => viewPictures(urls, index);
     });
   }

@@ -51,7 +51,7 @@ export default function audioPlayers(texts: AudioTexts) {
     audio.onplay = () => show(true);
     audio.onpause = () => show(false);
     audio.onended = end;
-    // Whoever fails last leaves nothing to play.
+    // Once the last source has failed, too, there is nothing to play.
     audio.querySelector('source:last-child')?.addEventListener('error', () => {
       toast(texts.NETWORK_NO_SOURCE);
       stop();

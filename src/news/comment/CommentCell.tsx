@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, marginStart: 10 },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: 10, paddingEnd: 10 },
   name: { flexShrink: 1, color: StaticColor.COLOR2, fontSize: FontSize.CHARACTER5 },
-  // At the end also before the name has come.
+  // The time stands at the end also before the name has come.
   time: { marginStart: 'auto', color: StaticColor.COLOR4, fontSize: FontSize.CHARACTER6 },
   content: { marginTop: 6, paddingEnd: 10, fontSize: FontSize.CHARACTER13, lineHeight: 23 },
   actions: { flexDirection: 'row', justifyContent: 'flex-end' },

@@ -25,7 +25,7 @@ interface Way {
  */
 export function useCommentText({ onSend, onLogIn = onSend, onWait }: Way) {
   const [text, setText] = useState('');
-  // As they are now, also between two renderings.
+  // Text and state as they are now, also between two renderings.
   const input = useRef({ text, isWaiting: false, isBusy: false }).current;
 
   const wait = (isWaiting: boolean) => {

@@ -48,7 +48,7 @@ export function NewsDetail(props: ScreenProps<'NewsDetail'>) {
   });
   useEffect(() => () => leave(), []);
 
-  // Until the news is there the way to the next one would only jump.
+  // The buttons to other news come after this one: above an empty page they would only jump.
   useEvent(data?.newsType === '1' ? 'ARTICLE_DETAIL_READY' : 'INTERACTION_BAR_READY', (id) => {
     if (id === newsId) setReady(true);
   });

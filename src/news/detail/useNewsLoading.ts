@@ -40,7 +40,7 @@ export function useNewsLoading(props: ScreenProps<'NewsDetail'>) {
   useEffect(() => void start(true), []);
   useEvent('NAVIGATOR_ROUTE_ON_FOCUS', (key) => {
     if (key !== navigator.navigationState.key || !opened || opened.mode === 'LOADING') return;
-    // What failed has asked for nothing beside the news yet.
+    // A page whose news has failed has not asked for anything else yet.
     void load(opened.mode === 'ERROR');
   });
   useEvent('LOGIN_STATE_CHANGE', () => void load(false));

@@ -27,8 +27,8 @@ export interface InteractionBarProps {
   shouldHideInteraction?: boolean;
   handleSendComment: (text: string, skipCheck?: boolean) => Promise<void>;
   /**
-   * Tells that a guest's text waits for a log-in, or no longer does. The page then sends it. It hears of the log-in
-   * before its text counts as sent.
+   * Tells that a guest's text waits for a log-in, or no longer does. The page then sends it, and hears of the
+   * log-in before the text counts as sent.
    */
   detailInputStateChange: (needToSendTextAfterLogin: boolean, text: string) => void;
 }

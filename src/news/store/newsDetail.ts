@@ -8,7 +8,7 @@ export const NewsDetailMode = named('DEFAULT', 'LOADING', 'ERROR');
 /** A news that somebody has opened. */
 export interface OpenedNews {
   mode: keyof typeof NewsDetailMode;
-  /** What its page shows. Once there, it stays. */
+  /** What its page shows. */
   data?: NewsDetailData;
   scope?: Scope;
 }
