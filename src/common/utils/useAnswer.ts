@@ -3,7 +3,7 @@ import { DebugLog } from './DebugLog';
 
 /**
  * The answer to a question, as soon as it is there. `ask`, from `useCallback`, is the question: with another one the
- * last answer is forgotten, and one that comes late is left out. Undefined asks nothing.
+ * last answer is forgotten, and one that is still on its way is dropped when it comes. Undefined asks nothing.
  */
 export function useAnswer<Answer>(ask: (() => Promise<Answer>) | undefined): Answer | undefined {
   const [last, setLast] = useState<{ ask: typeof ask; answer: Answer }>();

@@ -20,7 +20,7 @@ export interface ItemSearchResultProps extends RowProps<ItemSearchResultProps>, 
   avatar?: Picture;
   defaultSource?: Picture;
   title?: string;
-  /** Follows the title on its line and shows whole at its cost. */
+  /** Follows the title on its line. Where both do not fit, the title is cut. */
   firstSubtitle?: string;
   secondSubtitle?: string;
   /** The row closes its section with a footer that offers further results. */

@@ -83,7 +83,7 @@ function withoutLast(tags: readonly StyledTag[], tag: StyledTag) {
   return tags.filter((_, place) => place !== opened);
 }
 
-/** The first of a name counts. */
+/** The attributes of a tag. Of several with one name the first counts. */
 const attributesIn = (tag = ''): Attributes =>
   Object.fromEntries(
     [...tag.matchAll(ATTRIBUTES)]
