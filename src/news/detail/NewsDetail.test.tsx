@@ -28,7 +28,19 @@ const settle = (time = 1000) => wait(time);
 const web = () => screen.UNSAFE_root.findAll(({ type }: { type: unknown }) => type === 'WebView')[0]?.props;
 const html = () => web()?.source.html;
 
-beforeEach(() => jest.useFakeTimers());
+/** By which an article's page speaks to the app. */
+const pageId = () => /"uuid":"(\w+)"/.exec(html())?.[1];
+/** Has the page of an article speak. */
+const say = async (...messages: object[]) => {
+  await act(async () =>
+    messages.forEach((message) => web().onMessage({ nativeEvent: { data: JSON.stringify(message) } })),
+  );
+  await settle();
+};
+
+let clock = Date.now();
+// The taps of the test before are long ago.
+beforeEach(() => jest.useFakeTimers({ now: (clock += 60_000) }));
 
 async function open(params: Record<string, string>, services: Parameters<typeof fakeServices>[0]) {
   const requests = fakeServices(services);
@@ -75,17 +87,11 @@ test('the page of an article stays where it is, and only the page itself opens s
   const elsewhere = { url: 'https://elsewhere', isTopFrame: true };
   expect([loads(elsewhere), loads({ ...elsewhere, isTopFrame: false })]).toEqual([false, true]);
 
-  const say = async (...messages: object[]) => {
-    await act(async () =>
-      messages.forEach((message) => web().onMessage({ nativeEvent: { data: JSON.stringify(message) } })),
-    );
-    await settle();
-  };
   const tap = { command: 'onclick tag', payload: { tagId: '1' } };
   await say(tap);
   await say({ ...tap, uuid: 'guessed' });
   expect(screen.queryByText('标签新闻')).toBeNull();
-  const uuid = /"uuid":"(\w+)"/.exec(html())?.[1];
+  const uuid = pageId();
 
   const addresses = [
     'javascript:a',
@@ -113,6 +119,22 @@ test('the page of an article stays where it is, and only the page itself opens s
   // Nobody can have tapped what is covered.
   await say({ command: 'jump actOrPoll', payload: { url: 'cmp://c' }, uuid });
   expect(goPage).toHaveBeenCalledTimes(2);
+});
+
+test('a file that an article links cannot hide what it is', async () => {
+  await open({ newsid: '7' }, { 'news/7': [200, NEWS] });
+  const payload = { dentryId: 'f', name: '工资表\u202egpj.apk' };
+  await say({ command: 'open file', payload, uuid: pageId() });
+  expect(screen.getByText('工资表gpj.apk')).toBeOnTheScreen();
+});
+
+test('pictures of an article close when the user changes', async () => {
+  const { host } = await open({ newsid: '7' }, { 'news/7': [200, NEWS] });
+  await say({ command: 'view bigPic', payload: { urls: ['https://a'], selected: 0 }, uuid: pageId() });
+  expect(screen.getByLabelText('1/1')).toBeOnTheScreen();
+  act(() => host.EventCenter.trigger('uc_on_logout_success', ''));
+  await settle();
+  expect(screen.queryByLabelText('1/1')).toBeNull();
 });
 
 test('the news before and after it in its list take the place of a news', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useEvent } from '../events';
 import type { ScreenProps } from '../navigator';
 import { PhotosNewsDetail } from './PhotosNewsDetail';
 
@@ -7,6 +8,7 @@ export function PhotoViewer({ urls, index, navigator, bizContextId }: ScreenProp
   const [photoInfos] = useState(() =>
     urls.map((url, position) => ({ url, index: position + 1, totalCount: urls.length })),
   );
+  useEvent('LOGIN_STATE_CHANGE', navigator.pop);
   return <PhotosNewsDetail {...{ photoInfos, index, navigator, bizContextId }} onTap={navigator.pop} />;
 }
 
