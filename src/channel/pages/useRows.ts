@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { startTransition, useEffect, useMemo, useState } from 'react';
 import { useHasPassed } from '#/common/utils/useHasPassed';
 import { ViewType } from '../constants/ViewType';
 import { rowsOf, sectionsInPlace, type Row } from '../sections/rowsOf';
@@ -7,12 +7,10 @@ import { LoadState } from '../store/LoadState';
 import type { Page } from './Page';
 import type { PageData } from './usePageData';
 
-/**
- * What fills a phone is drawn first, and the rest after so long (ms), when that shows. Sections come as many at a time:
- * a phone would take no tap for seconds while it draws a long page at once.
- */
+/** What fills a phone is drawn first. */
 const FIRST_ROWS = 4;
-const FIRST_SHOWS = 50;
+/** As many sections join at a time. Drawing them leaves room for taps; laying out more would hold up a cheap phone. */
+const STEP = 12;
 /** So long (ms) what stands below a section waits for that one's content, so as not to be pushed away by it. */
 const PATIENCE = 1000;
 
@@ -33,30 +31,25 @@ export function useRows({ resourceMode }: Page, { sections, sectionsLoadState, i
   // What has been drawn stays, whatever comes above it.
   const [drawn, setDrawn] = useState<ReadonlySet<string>>(new Set());
   const fresh = useMemo(() => found.filter((row) => isBlock(row) && !drawn.has(row.key)), [found, drawn]);
-  const draw = useEffectEvent(() => {
-    const keys = fresh.slice(0, FIRST_ROWS).map(({ key }) => key);
-    setDrawn((before) => new Set([...before, ...keys]));
-  });
-  const hasFresh = fresh.length > 0;
   useEffect(() => {
-    if (!hasFresh) return undefined;
-    const timer = setTimeout(() => draw(), FIRST_SHOWS);
-    return () => clearTimeout(timer);
-  }, [hasFresh, drawn]);
-  const waiting = fresh[FIRST_ROWS];
+    if (fresh.length === 0) return;
+    const keys = fresh.slice(0, STEP).map(({ key }) => key);
+    startTransition(() => setDrawn((before) => new Set([...before, ...keys])));
+  }, [fresh]);
 
   const rows = useMemo(() => {
     const state = shown === sections ? sectionsLoadState : LoadState.LOADING;
     const nothing: Row = { key: 'state', type: ViewType.EMPTY, state };
     if (found.length === 0) return [nothing];
-    if (drawn.size === 0) return found.slice(0, FIRST_ROWS);
-    if (!waiting) return found;
-    const [end, listKey = ''] = [found.indexOf(waiting), found.find(isFilter)?.key];
-    return found.filter((row, at) => at < end || drawn.has('section' in row ? row.key : listKey));
-  }, [found, shown, sections, sectionsLoadState, drawn, waiting]);
-  return { rows, areAll: drawn.size > 0 && !waiting && shown === sections };
+    let isDrawn = false;
+    const ready = found.filter((row) => {
+      if (isBlock(row)) isDrawn = drawn.has(row.key);
+      return isDrawn;
+    });
+    return ready.length > 0 ? ready : found.slice(0, FIRST_ROWS);
+  }, [found, shown, sections, sectionsLoadState, drawn]);
+  return { rows, areAll: fresh.length === 0 && shown === sections };
 }
 
-const isFilter = ({ type }: Row) => type === ViewType.FILTER;
 /** What comes by itself: a section, or the filters with the resources below them. */
-const isBlock = (row: Row) => 'section' in row || isFilter(row);
+const isBlock = (row: Row) => 'section' in row || row.type === ViewType.FILTER;
