@@ -33,3 +33,20 @@ test('keys reach only what shows: no screen below, no tab beside, nothing under 
   await top.getByText('切换栏目').waitFor();
   expect(await unseenStops(phone)).toEqual([]);
 });
+
+test('a menu takes the focus to its first choice, and gives it back to its button', async ({
+  phone,
+  page,
+}) => {
+  const { top } = phone;
+  await phone.open('cmp://com.qz.tov.component.ele-channel/channel?channel_id=course');
+  const button = top.getByRole('button', { name: '综合排序筛选' });
+  await button.focus();
+  await page.keyboard.press('Enter');
+  await expect(top.getByRole('menuitem', { name: '最新' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(button).toBeFocused();
+});
