@@ -71,6 +71,12 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+test('a link that would hold up the phone stays without its title', async () => {
+  await draw('link/xml', `<link><title>标题</title>${'&x;'.repeat(50_000)}</link>`);
+  expect(screen.getByText(PIN_TIME)).toBeOnTheScreen();
+  expect(screen.queryByText('标题')).toBeNull();
+});
+
 test('a long press begins the edit mode and chooses nothing yet; from then on a press does', async () => {
   const { choose } = await draw('text/plain', '文字');
   const finger = userEvent.setup();

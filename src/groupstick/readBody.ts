@@ -1,9 +1,12 @@
 import { parseXml, XmlElement, XmlText } from '@rgrove/parse-xml';
 
+/** The parser's time grows faster than the text. Of so many signs a phone reads the worst in some tenths of a second. */
+const MOST_SIGNS = 100_000;
+
 /** The XML in the last line of a message, when its root has that name; nothing where it cannot be read. */
 export function readBody(content: string, name: string): XmlElement | undefined {
   const line = content.split('\r\n').at(-1);
-  if (!line) return undefined;
+  if (!line || line.length > MOST_SIGNS) return undefined;
   try {
     const { root } = parseXml(line, { ignoreUndefinedEntities: true });
     return root?.name === name ? root : undefined;

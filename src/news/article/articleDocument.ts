@@ -68,7 +68,7 @@ ${scriptOf(articlePage, values)}
 <style>${articleStyle(fontLevel)}</style>
 <template>
   <div class="extras">
-    ${files.length > 0 ? markup`<p>${texts.photosNewsDetail.newsFile}</p>` : undefined}
+    ${files.length > 0 ? markup`<p class="files">${texts.photosNewsDetail.newsFile}</p>` : undefined}
     ${files.map(fileLink)}
     ${tags.length > 0 ? markup`<div class="tags">${tags.slice(0, MOST_TAGS).map(tagMark)}</div>` : undefined}
   </div>
