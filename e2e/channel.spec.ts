@@ -55,6 +55,8 @@ test('another user finds the place, and nothing of the one before, while his own
   await phone.tapHome('学习频道');
   await expect(phone.top.getByText('猜你喜欢')).toBeAttached();
   await phone.scrollTo(/^17\. /);
+  // That brings the next page. In a browser, unlike on a phone, the list then stands blank for a moment.
+  await expect(phone.top.getByText(/^21\. /)).toBeAttached();
   const course = phone.top.getByText(/^17\. /);
   const place = async () => Math.round((await course.boundingBox())?.y ?? 0);
   await atRest(course);
