@@ -12,10 +12,11 @@ export function createPlaceKeeper(scrollTo: (offset: number) => void) {
 
   /** What began last above the middle of the view is what the user looks at, or what is still there of all above it. */
   const keep = () => {
+    if (seen.offset < 1) return;
     const middle = seen.offset + seen.height / 2;
     const above = [...seen.places].filter(([key, top]) => places.has(key) && top <= middle);
     const kept = maxBy(above, ([, top]) => top);
-    if (!kept || seen.offset < 1) return;
+    if (!kept) return;
     const [key, before] = kept;
     const to = Math.max(0, seen.offset + (places.get(key) ?? before) - before);
     if (to === offset) return;
