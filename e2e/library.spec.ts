@@ -44,6 +44,8 @@ test('a press in a field does not count as one beside it, which puts the keyboar
   page,
 }) => {
   await phone.openShow('输入框与小部件');
+  // The field stands where the row was.
+  await phone.look();
   const field = phone.top.getByPlaceholder('一行文字');
   await field.click();
   await page.keyboard.type('你好');
