@@ -2,7 +2,6 @@ import { forget, readStored, keep } from '#/common/utils/storage';
 import type { Id } from '#/common/utils/isSameId';
 import { asNumber, asTextOrNumber, listOf, recordOf } from '#/host/json';
 import type { CatalogFilter, TagNode } from '#/tag/records';
-import type { ChannelPageProps } from '../pages/ChannelPageProps';
 import { readTagNode } from '../records';
 import { whoIsThere } from '../whoIsThere';
 
@@ -22,11 +21,8 @@ const LEVELS = 'selectTagsTiemNew';
 const CATALOG = 'selectTagsTiemCatalog';
 const USER = 'selectTagsTiemUser';
 
-export async function readTagChoice({
-  libraryId,
-  channelItem,
-}: Pick<ChannelPageProps, 'libraryId' | 'channelItem'>): Promise<TagChoice> {
-  const read = (name: string) => readStored(`${libraryId || channelItem.id || ''}${name}`);
+export async function readTagChoice(owner: Id = ''): Promise<TagChoice> {
+  const read = (name: string) => readStored(`${owner}${name}`);
   const [levels, user] = await Promise.all([LEVELS, USER].map(read));
   if (!user || user !== (await whoIsThere())) return { levels: new Map() };
   return { levels: new Map(readLevels(levels)), catalog: readCatalog(await read(CATALOG)) };

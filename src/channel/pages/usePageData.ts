@@ -136,7 +136,7 @@ export function usePageData(page: Page, last?: TagChoice) {
     changeUser: async (isNewest: () => boolean) => {
       dispatch({ type: ActionTypes.CHANGE_USER, request: nextRequest() });
       const isHis = await isStillThere(await choice.chooser);
-      const last = isXUi && !isHis ? await readTagChoice(page) : undefined;
+      const last = isXUi && !isHis ? await readTagChoice(page.libraryId || page.channelItem.id) : undefined;
       if (!isNewest()) return;
       const next = isHis ? wanted : firstQuery(page, last);
       const isSame = isSameSearch(next, wanted);

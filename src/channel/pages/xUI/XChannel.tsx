@@ -7,12 +7,9 @@ import { X } from '../variants';
 
 /** The X page. It begins with the tags that were chosen on the last visit. */
 export function XChannel(props: ChannelPageProps & { ref?: Ref<ChannelPageHandle> }) {
-  const { libraryId, channelItem } = props;
+  const owner = props.libraryId || props.channelItem.id;
   const [tagChoice, setTagChoice] = useState<TagChoice>();
-  useEffect(
-    () => void readTagChoice({ libraryId, channelItem }).then(setTagChoice),
-    [libraryId, channelItem],
-  );
+  useEffect(() => void readTagChoice(owner).then(setTagChoice), [owner]);
   if (!tagChoice) return null;
   return <SectionPage {...props} variant={X} Filters={TagLevelFilters} tagChoice={tagChoice} />;
 }
