@@ -88,6 +88,14 @@ test('a drawer tells each choice, opens the tags below a chip in a panel, and ke
   expect(last()).toEqual([null]);
 });
 
+test('"all" of a group is chosen, also where the same tags have loaded anew since the drawer opened', async () => {
+  const { show, change, last } = place(filters.ElTagSubscriptionModalV2);
+  await show();
+  change({ tag: structuredClone(TREE) });
+  await press('a 全部');
+  expect(last()).toEqual([['a'], '全部', { items: [{ ids: ['a'] }] }]);
+});
+
 test('a plain drawer names tags by their ids, and a choice closes the panel', async () => {
   const { show, last } = place(filters.ElTagModalV2);
   await show();

@@ -45,7 +45,12 @@ export const Chip = memo(function Chip({ tag, look, text, label, isChosen, arrow
       {arrow ? <Image source={arrow} style={[styles.arrow, look.arrow]} /> : null}
     </TouchableOpacity>
   );
-}, isEqual);
+}, isSameChip);
+
+/** A tree that loads anew may say the same, but its tags are others: a press has to name the one that shows. */
+function isSameChip(before: ChipProps, next: ChipProps) {
+  return before.tag === next.tag && isEqual(before, next);
+}
 
 const styles = StyleSheet.create({
   chip: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
