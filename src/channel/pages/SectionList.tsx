@@ -106,7 +106,9 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
     drags.scrolled(y);
     places.scrolled(y, layoutMeasurement.height);
     setAtTop(y <= 0);
-    onFiltersPassed(filters.current.y + filters.current.height - REST < y);
+    // As long as they are still to be drawn, nobody has passed them.
+    const { y: top, height } = filters.current;
+    onFiltersPassed(height > 0 && top + height - REST < y);
   };
 
   const renderRow = (row: Row) => {

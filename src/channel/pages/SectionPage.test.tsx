@@ -254,6 +254,26 @@ test('a search turns the sign of an iPhone only at the top of the list: elsewher
   expect([turnsAt(0), turnsAt(400), turnsAt(0)]).toEqual([true, false, true]);
 });
 
+test('the filters leave a bar at the top when they are scrolled away, and none while they are still to come', async () => {
+  await open();
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
+      nativeEvent: {
+        contentOffset: { y },
+        contentSize: { height: 2000 },
+        layoutMeasurement: { height: 600 },
+      },
+    });
+  const filters = () => screen.getAllByText('筛选');
+  scrollTo(100);
+  expect(filters()).toHaveLength(1);
+  fireEvent(filters()[0], 'layout', { nativeEvent: { layout: { x: 0, y: 500, width: 375, height: 44 } } });
+  scrollTo(200);
+  expect(filters()).toHaveLength(1);
+  scrollTo(600);
+  expect(filters()).toHaveLength(2);
+});
+
 test('filters hold neither for the copy that the next visit begins with, nor for another list', async () => {
   await open();
   await choose('价格筛选', '免费');
