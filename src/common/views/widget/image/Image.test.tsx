@@ -1,7 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { startTransition, useState } from 'react';
 import { Image as ToolkitImage } from 'react-native';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { Image } from './Image';
+
+// Lets a test stop in the midst of a drawing.
+jest.mock('scheduler', () => jest.requireActual('scheduler/unstable_mock'));
 
 const DEFAULT = 7;
 const sources = () => screen.UNSAFE_getAllByType(ToolkitImage).map(({ props }) => props.source);
@@ -36,4 +40,40 @@ test('a picture that failed without a connection is tried again once there is on
   // What fails with a connection will not come by itself.
   await act(async () => void fireEvent(second, 'error'));
   expect(screen.getByLabelText('封面')).toBe(second);
+});
+
+test('what a page draws bit by bit does not begin anew with a picture that comes', () => {
+  const scheduler = jest.requireMock('scheduler');
+  const { create } = jest.requireActual('react-test-renderer');
+  const drawn: number[] = [];
+  function Section({ number }: { number: number }) {
+    drawn.push(number);
+    scheduler.log(number);
+    return null;
+  }
+  let drawMore = () => {};
+  function Page() {
+    const [sections, setSections] = useState<readonly number[]>([]);
+    drawMore = () => startTransition(() => setSections([1, 2, 3]));
+    return (
+      <>
+        {picture('one')}
+        {sections.map((number) => (
+          <Section key={number} number={number} />
+        ))}
+      </>
+    );
+  }
+  jest.replaceProperty(globalThis, 'IS_REACT_ACT_ENVIRONMENT', false);
+  const page = create(<Page />, { unstable_isConcurrent: true });
+  scheduler.unstable_flushAllWithoutAsserting();
+  const pictures = () => page.root.findAllByType(ToolkitImage);
+
+  drawMore();
+  scheduler.unstable_flushNumberOfYields(2);
+  // An iPhone tells of it as urgently as of a tap.
+  page.unstable_flushSync(() => pictures()[1].props.onLoad());
+  scheduler.unstable_flushAllWithoutAsserting();
+  expect(drawn).toEqual([1, 2, 3]);
+  expect(pictures()).toHaveLength(1);
 });

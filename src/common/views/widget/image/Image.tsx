@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import {
   Image as ToolkitImage,
   StyleSheet,
@@ -37,6 +37,12 @@ export function Image({ source, defaultSource, style, circle, resizeMode = 'cove
   return <RemoteImage key={picture.uri} {...look} picture={picture} placeholder={placeholder} />;
 }
 
+/**
+ * What iOS tells of a picture counts as urgent as a tap: with each one a page would begin anew with what it draws bit by
+ * bit, and a long one would not go on until the last has come.
+ */
+const whenThereIsTime = startTransition;
+
 interface RemoteImageProps extends Omit<ImageProps, 'source' | 'defaultSource' | 'circle'> {
   picture: ImageURISource;
   placeholder?: number | ImageURISource;
@@ -56,7 +62,8 @@ function RemoteImage({ picture, placeholder, style, resizeMode, ...props }: Remo
         style={styles.picture}
         // It takes the default picture's place at once: fading in, as Android has it, it would blink.
         fadeDuration={0}
-        onLoad={() => setLoaded(true)}
+        // It lies over the default picture already.
+        onLoad={() => whenThereIsTime(() => setLoaded(true))}
       />
     </View>
   );
@@ -77,7 +84,7 @@ function useAttempts() {
       wasOffline = !online;
     });
   }, [hasFailed]);
-  return { attempt, fail: () => setFailed(true) };
+  return { attempt, fail: () => whenThereIsTime(() => setFailed(true)) };
 }
 
 /** An address without a value is no picture. */
