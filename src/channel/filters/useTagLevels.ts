@@ -1,5 +1,5 @@
 import isEqual from 'lodash/isEqual';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { isSameId, type Id } from '#/common/utils/isSameId';
 import type { CatalogFilter, TagNode } from '#/tag/records';
 import { SHOW_TAG_SECOND, SHOW_TAG_THIRD } from '../constants/ResourceQueryVo';
@@ -15,9 +15,7 @@ export function useTagLevels(props: FiltersProps) {
   const { tags, section, contentId, query, lastChoice, refreshResources } = data;
   const owners = [contentId, page.channelItem.id].filter((id): id is Id => Boolean(id));
 
-  const [chosen, setChosen] = useState<{ after: typeof lastChoice; levels: TagChoice['levels'] }>();
-  // Another user begins with another last choice.
-  const remembered = (chosen?.after === lastChoice ? chosen : lastChoice)?.levels ?? NOTHING;
+  const remembered = lastChoice?.levels ?? NOTHING;
   const wanted = query.tag_ids_x?.[0];
   const levels = useMemo(() => tagLevels(tags, remembered, wanted), [tags, remembered, wanted]);
   const maxLevel = section?.setting?.display?.is_title_show ? SHOW_TAG_SECOND : SHOW_TAG_THIRD;
@@ -40,11 +38,10 @@ export function useTagLevels(props: FiltersProps) {
     const chosen = chosenOf(levels);
     const isSame = isSameId(chosen.get(level)?.id, tag.id) && level < maxLevel;
     const kept = [...chosen].filter(([other]) => other < level || (isSame && other > level));
-    const next = new Map([...kept, [level, tag]]);
-    setChosen({ after: lastChoice, levels: next });
-    void storeTagChoice(owners, { levels: next, catalog });
+    const next: TagChoice = { levels: new Map([...kept, [level, tag]]), catalog };
+    void storeTagChoice(owners, next);
     // Nothing here shows in which order a link has asked for the resources, so it holds until the next choice.
-    searchAnew(props, { ...takeUp({ catalog }), sort_type: section?.setting?.display?.order_type }, true);
+    searchAnew(props, { ...takeUp(next), sort_type: section?.setting?.display?.order_type }, true, next);
   };
   return { levels, maxLevel, hasTags: catalog !== undefined, choose };
 }

@@ -526,4 +526,18 @@ describe('an X page', () => {
     await open({ ...SERVICES, '/tags/tree': [200, tag('')] }, X);
     expect(listed()).toBe('2 #0-9');
   });
+
+  test('a list that a guest has only pulled begins with what the one who logs in has chosen', async () => {
+    await open(SERVICES, X);
+    await choose('甲', '乙');
+    screen.unmount();
+    setUser('0');
+    const { host } = await open(SERVICES, X);
+    expect(listed()).toBe('甲 2 #0-9');
+    await refresh();
+    setUser('甲');
+    act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+    await wait(100);
+    expect(listed()).toBe('乙 2 #0-9');
+  });
 });

@@ -31,7 +31,7 @@ interface Choice {
   wanted: ResourceQuery;
   /** The tags that were chosen on this page. */
   tags?: ResourceQuery;
-  /** What was chosen on the last visit. */
+  /** What was chosen last on an X page, on this visit or the one before. */
   last?: TagChoice;
   /** Who has chosen anything, once somebody has. */
   chooser?: Promise<string | undefined>;
@@ -123,9 +123,9 @@ export function usePageData(page: Page, last?: TagChoice) {
     isRefreshing: sections !== undefined && (isReloading || (searchState === LOADING && isLoading)),
 
     /** Loads all of the page anew, and for a new search where something is to change. */
-    fetchSections: (change: Partial<ResourceQuery> = {}) => {
+    fetchSections: (change?: Partial<ResourceQuery>) => {
       const next = { ...wanted, ...change };
-      setChoice({ ...choice, wanted: next, chooser: whoIsThere() });
+      if (change) setChoice({ ...choice, wanted: next, chooser: whoIsThere() });
       page.onRefreshChannel?.();
       void dispatch(loadSections(pageRequest(next)));
     },
@@ -148,10 +148,10 @@ export function usePageData(page: Page, last?: TagChoice) {
       void dispatch(loadSections({ ...pageRequest(next), resourcePages }));
     },
     /** Searches for other resources. An X page shows no sign of that, but says when it finds nothing. */
-    refreshResources: (change: Partial<ResourceQuery> = {}, toastWhenEmpty = false) => {
+    refreshResources: (change: Partial<ResourceQuery> = {}, toastWhenEmpty = false, last = choice.last) => {
       const next = { ...query, ...change };
       const tags = 'tag_ids' in change ? pick(change, 'tag_ids', 'catalog') : choice.tags;
-      setChoice({ ...choice, wanted: next, tags, chooser: whoIsThere() });
+      setChoice({ wanted: next, tags, last, chooser: whoIsThere() });
       const quietly = { quietFetch: true, cacheSuffix: cacheSuffix(next, page, section), toastWhenEmpty };
       requestResources(next, isXUi ? quietly : undefined);
     },
