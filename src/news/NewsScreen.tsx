@@ -1,6 +1,5 @@
-import { PureComponent } from 'react';
+import { Fragment, PureComponent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppEventEmitter } from '#/common/utils/AppEventEmitter';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { pageUri } from '#/host/pageUri';
 import { StackNavigatorHelper } from '#/navigator/StackNavigatorHelper';
@@ -12,6 +11,7 @@ import { emit } from './events';
 import type { NewsNavigator, NewsRoute } from './navigator';
 import { getInitialRoute } from './pageAddress';
 import { pageOf } from './routes';
+import { useNewsSelector } from './store/configureStore';
 import { texts } from './texts';
 
 interface State {
@@ -19,8 +19,6 @@ interface State {
   navigator: NewsNavigator;
   /** Counts the routes that the screen has shown: each gets a page of its own. */
   turn: number;
-  /** What is one user's own begins anew with each. */
-  userChanges: number;
 }
 
 /**
@@ -34,26 +32,14 @@ export class NewsScreen extends PureComponent<ScreenProps, State> implements Scr
     navigation: this.props.navigation,
     navigator: navigatorOf(this.props.navigation),
     turn: 0,
-    userChanges: 0,
   };
 
   private readonly isFirst = StackNavigatorHelper.isTopScreen(this.props.navigation.state.key);
   private hasAppeared = false;
-  private logIns?: { remove(): void };
 
   static getDerivedStateFromProps({ navigation }: ScreenProps, before: State): State | null {
     if (navigation === before.navigation) return null;
-    return { ...before, navigation, navigator: navigatorOf(navigation), turn: before.turn + 1 };
-  }
-
-  override componentDidMount() {
-    this.logIns = AppEventEmitter.addListener(EventType.LOGIN_STATE_CHANGE, () =>
-      this.setState(({ userChanges }) => ({ userChanges: userChanges + 1 })),
-    );
-  }
-
-  override componentWillUnmount() {
-    this.logIns?.remove();
+    return { navigation, navigator: navigatorOf(navigation), turn: before.turn + 1 };
   }
 
   screenDidAppear() {
@@ -71,31 +57,40 @@ export class NewsScreen extends PureComponent<ScreenProps, State> implements Scr
   }
 
   override render() {
-    const { navigator, turn, userChanges } = this.state;
+    const { navigator, turn } = this.state;
     const { text, overRideTitle, passProps = {}, ...route } = navigator.route;
     const Page = pageOf(route.routeName);
     const bizContextId = 'bizContextId' in passProps ? passProps.bizContextId : undefined;
+    const Around = Page.isPerUser ? PerNewsUser : Fragment;
     return (
-      <View key={Page.isPerUser ? userChanges : 0} style={styles.screen}>
-        <CustomNavBar
-          visible={Page.headerVisible?.()}
-          isStackTop={this.isFirst && Boolean(pageUri()._jol_top_page)}
-          title={
-            Page.renderTitle?.(passProps, navigator, overRideTitle) ?? (
-              <CommonTitle title={overRideTitle || text} />
-            )
-          }
-          segmented={Page.renderSegmented?.(passProps, navigator)}
-          right={Page.renderHeaderRight?.(passProps, navigator, bizContextId)}
-          backButtonAccessibility={texts.accessible.back}
-          onTapLeft={Page.overRideGoBack ?? navigator.pop}
-        />
-        <View style={styles.page}>
-          <Page key={turn} {...passProps} navigator={navigator} />
+      <Around>
+        <View style={styles.screen}>
+          <CustomNavBar
+            visible={Page.headerVisible?.()}
+            isStackTop={this.isFirst && Boolean(pageUri()._jol_top_page)}
+            title={
+              Page.renderTitle?.(passProps, navigator, overRideTitle) ?? (
+                <CommonTitle title={overRideTitle || text} />
+              )
+            }
+            segmented={Page.renderSegmented?.(passProps, navigator)}
+            right={Page.renderHeaderRight?.(passProps, navigator, bizContextId)}
+            backButtonAccessibility={texts.accessible.back}
+            onTapLeft={Page.overRideGoBack ?? navigator.pop}
+          />
+          <View style={styles.page}>
+            <Page key={turn} {...passProps} navigator={navigator} />
+          </View>
         </View>
-      </View>
+      </Around>
     );
   }
+}
+
+/** A page and its header, which begin anew when the store does that for another user. */
+function PerNewsUser({ children }: { children: ReactNode }) {
+  const userChanges = useNewsSelector((state) => state.userChanges);
+  return <Fragment key={userChanges}>{children}</Fragment>;
 }
 
 function navigatorOf(navigation: Navigation): NewsNavigator {
