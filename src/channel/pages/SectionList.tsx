@@ -27,7 +27,7 @@ import { useRows } from './useRows';
 /** When no more than this of the filters shows, their bar takes their place. */
 const REST = 24;
 /** So long (ms) the filters that were asked for stay at the top, while what stands above them still arrives. */
-const HELD_FOR = 3000;
+const HELD_FOR = 10_000;
 const FILTERS = 'filters';
 
 export interface SectionListHandle {
@@ -59,6 +59,10 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   const view = useRef<FlatList<Row>>(null);
   const filters = useRef({ y: 0, height: 0 });
   const heldUntil = useRef(0);
+  /** For a user who goes elsewhere. */
+  const releaseFilters = () => {
+    heldUntil.current = 0;
+  };
   const goToFilters = (animated: boolean) => {
     const { y, height } = filters.current;
     if (height > 0) view.current?.scrollToOffset({ offset: y, animated });
@@ -99,6 +103,7 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   const next = recommended ?? { last: data.lastItem, load: data.loadMoreResources };
   // The first rows alone are so short that their end always seems near.
   const nextPage = useNextPage(areAll ? next : { last: undefined, load: undefined });
+  const reached = useRef(0);
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     nextPage.onScroll(event);
     const { contentOffset, layoutMeasurement } = event.nativeEvent;
@@ -108,7 +113,11 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
     setAtTop(y <= 0);
     // As long as they are still to be drawn, nobody has passed them.
     const { y: top, height } = filters.current;
-    onFiltersPassed(height > 0 && top + height - REST < y);
+    const arePassed = height > 0 && top + height - REST < y;
+    // Who reads on by a wheel, keys or a screen reader does not drag the list.
+    if (arePassed && y > reached.current) releaseFilters();
+    reached.current = y;
+    onFiltersPassed(arePassed);
   };
 
   const renderRow = (row: Row) => {
@@ -179,8 +188,10 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
         holdFilters();
       }}
       onScroll={follow}
+      // By a tap on an iPhone's status bar.
+      onScrollToTop={releaseFilters}
       onScrollBeginDrag={() => {
-        heldUntil.current = 0;
+        releaseFilters();
         nextPage.onScrollBeginDrag();
         drags.began();
       }}

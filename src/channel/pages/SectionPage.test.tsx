@@ -472,12 +472,42 @@ describe('what another tab asks for', () => {
     mobile_enabled: true,
   }));
 
-  async function openTabs(uiType: string) {
-    fakeServices({ '/a/sections': [200, [icons]], ...SERVICES, '/app/channels?': [200, channels] });
+  async function openTabs(uiType: string, services: Parameters<typeof fakeServices>[0] = {}) {
+    const tabs = { '/a/sections': [200, [icons]], '/app/channels?': [200, channels] } as const;
+    fakeServices({ ...services, ...tabs, ...SERVICES });
     const host = openChannel('channelIndex', { uiType });
     await wait(100);
     return host;
   }
+
+  test('comes to the top, however long what stands above it takes to be drawn', async () => {
+    const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+    const slow = later();
+    const messages = { id: 'm', type: 7, setting: { data: { items: [{ message_type: 1 }] } } };
+    const services = { '/messages': [200, slow.promise], '/b/sections': [200, [messages, list]] } as const;
+    await openTabs('', services);
+    await press('标签按钮');
+    await wait(2000);
+    slow.answer([{ message_type: 1 }]);
+    await wait(1500);
+    const filters = screen.getByText('筛选');
+    const place = (y: number) =>
+      fireEvent(filters, 'layout', { nativeEvent: { layout: { x: 0, y, width: 375, height: 44 } } });
+    place(900);
+    expect(scroll).toHaveBeenLastCalledWith({ offset: 900, animated: true });
+
+    // By keys, a wheel or a screen reader somebody reads on without a drag.
+    fireEvent.scroll(filters, {
+      nativeEvent: {
+        contentOffset: { y: 1500 },
+        contentSize: { height: 5000 },
+        layoutMeasurement: { height: 600 },
+      },
+    });
+    scroll.mockClear();
+    place(950);
+    expect(scroll).not.toHaveBeenCalledWith({ offset: 950, animated: true });
+  });
 
   test.each(['', 'xUi'])('shows in the tab of its channel, with the look "%s"', async (uiType) => {
     const host = await openTabs(uiType);
