@@ -125,6 +125,22 @@ for (const [what, { page: address, presses = [], shows, from, asks = LAST }] of 
     await Promise.all(leaving);
   });
 
+  test(`${what}: there as before when the session is renewed, though services fail`, async () => {
+    const { page, services } = open({ address, stored: new Map([TIP_IS_SHOWN]) });
+    await press(page, presses);
+    await expect.poll(() => saidOn(page)).toContain(shows);
+    await page.settled();
+    const [said, views] = [saidOn(page), viewsOn(page)];
+
+    services.hold = () => true;
+    page.phone.trigger('uc_on_login_success', '');
+    await page.settled();
+    services.answer(FAILURE);
+    await page.settled();
+    expect(saidOn(page)).toEqual(said);
+    expect(viewsOn(page)).toEqual(views);
+  });
+
   if (!from) continue;
   test(`${what}: asked for anew in the name of the next user, and no late answer for the last one shows`, async () => {
     const { page, services } = open({ address, hold: ({ url }) => url.includes(from) });
@@ -193,4 +209,10 @@ function saidOn({ views }: Page): string[] {
     return [own, isSelected ? `${String(label)} (selected)` : label, ...children.flatMap(said)];
   };
   return views.boxes.flatMap(said).filter((text) => typeof text === 'string');
+}
+
+/** The numbers of the views: one that is made anew has lost where its reader was, and what he has typed. */
+function viewsOn({ views }: Page): number[] {
+  const numbers = ({ view, children }: Box): number[] => [view.tag, ...children.flatMap(numbers)];
+  return views.boxes.flatMap(numbers);
 }

@@ -6,7 +6,8 @@ import { isIOS } from './platform';
 
 /* Who uses the phone, and who the others are. */
 
-const GUEST = '0';
+/** The id of whoever is not logged in. */
+export const GUEST = '0';
 
 const readCurrentUser = recordOf(
   { user_id: asText, org_id: asText, org_name: asText, ip_area: asText },
@@ -34,6 +35,24 @@ export async function getUserInfo(uid: string): Promise<UserInfo> {
   return readUserInfo(readRecord(answer)) ?? {};
 }
 
+/** Some pages need no such service of the host: then its log has nothing to say. */
+async function toldUser(): Promise<string | undefined> {
+  if (!globalThis.qzHost.QzInstances.tov_uc?.getCurrentUser) return undefined;
+  return getCurrentUser().then(
+    ({ user_id }) => user_id,
+    () => undefined,
+  );
+}
+
+/** A host that has not told after so long (ms) who is there leaves it open. */
+const PATIENCE = 500;
+
+/** The id of who uses the phone; nothing where the host does not tell, or not soon. */
+export async function whoIsThere(): Promise<string | undefined> {
+  const late = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
+  return Promise.race([toldUser(), late]);
+}
+
 export async function isGuestMode(): Promise<boolean> {
   return (await getCurrentUser()).user_id === GUEST;
 }
@@ -59,3 +78,43 @@ export function listenToLogIn(handler: (isLoggedIn: boolean) => void): () => voi
   ];
   return () => stops.forEach((stop) => stop());
 }
+
+export interface LogIn {
+  /** False after a log-out. */
+  isLoggedIn: boolean;
+  /** Somebody else uses the phone now, as far as the host tells. */
+  isOther: boolean;
+  /** Nobody had been logged in before. */
+  wasGuest: boolean;
+}
+
+/**
+ * Hears of log-outs at once, and of log-ins when the host has told who is there. Hosts tell of a log-in also when they
+ * have only renewed the session: whoever reads or writes then goes on.
+ */
+export function followUser(handler: (change: LogIn) => void): () => void {
+  /** For whom the page stands; nothing until that is known. */
+  let user: string | undefined;
+  let changes = 0;
+  void toldUser().then((told) => {
+    if (changes === 0) user = told;
+  });
+
+  const hear = async (isLoggedIn: boolean) => {
+    const change = ++changes;
+    const next = isLoggedIn ? await whoIsThere() : GUEST;
+    if (change !== changes) return;
+    const isOther = next === undefined || next === GUEST || next !== user;
+    const wasGuest = user === GUEST;
+    user = next;
+    handler({ isLoggedIn, isOther, wasGuest });
+  };
+  const stop = listenToLogIn((isLoggedIn) => void hear(isLoggedIn));
+  return () => {
+    changes += 1;
+    stop();
+  };
+}
+
+/** The same for what begins anew with each other user. */
+export const listenToNextUser = (handler: () => void) => followUser(({ isOther }) => isOther && handler());

@@ -49,6 +49,7 @@ function openAs(first: string, page: string, params: Record<string, string>) {
   return (next: string) => {
     user = next;
     act(() => EventCenter.trigger('uc_on_login_success', ''));
+    return wait();
   };
 }
 
@@ -67,14 +68,26 @@ test.each([
 ])('%s %j shows each user what is theirs, and nothing of the one before', async (page, params, what) => {
   const logIn = openAs('anna', page, params);
   await wait(ANSWER_TIME / 2);
-  logIn('ben');
+  await logIn('ben');
   await wait(ANSWER_TIME * 9);
   expect(shown()).toEqual([`ben的${what}`]);
   for (const next of ['carl', 'anna']) {
-    logIn(next);
+    await logIn(next);
     await wait(ANSWER_TIME / 2);
     expect(shown()).toEqual([]);
     await wait(ANSWER_TIME * 9);
     expect(shown()).toEqual([`${next}的${what}`]);
   }
+});
+
+test.each([
+  ['a guest logs in', '0'],
+  ['the session is renewed', 'anna'],
+])('a reader keeps the news that he has opened when %s', async (_, first) => {
+  const logIn = openAs(first, 'newsDetail', { newsid: 'n' });
+  await wait(ANSWER_TIME * 9);
+  await logIn('anna');
+  expect(shown()).toEqual([`${first}的新闻`]);
+  await wait(ANSWER_TIME * 9);
+  expect(shown()).toEqual([`${first}的新闻`]);
 });

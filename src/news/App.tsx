@@ -1,6 +1,6 @@
 import { useEffect, type ComponentType } from 'react';
 import { OwnStore } from '#/common/store/OwnStore';
-import { listenToLogIn } from '#/host/user';
+import { followUser } from '#/host/user';
 import { EventType } from './constants/EventType';
 import { emit } from './events';
 import { initConfig } from './store/configActions';
@@ -26,9 +26,9 @@ function Start() {
   useEffect(() => void dispatch(initConfig()), [dispatch]);
   useEffect(
     () =>
-      listenToLogIn((isLoggedIn) => {
-        dispatch({ type: 'USER_CHANGED' });
-        emit(EventType.LOGIN_STATE_CHANGE, isLoggedIn);
+      followUser(({ isLoggedIn, isOther, wasGuest }) => {
+        if (isOther) dispatch({ type: 'USER_CHANGED', wasGuest });
+        emit(EventType.LOGIN_STATE_CHANGE, isLoggedIn, isOther);
       }),
     [dispatch],
   );

@@ -104,6 +104,7 @@ test('a page can do without a header; log-ins reach every page that is open', as
   act(() => newest().push(detail('2')));
   await slide();
   EventCenter.trigger('uc_on_login_success', '');
+  await wait();
   EventCenter.trigger('uc_on_logout_success', '');
   expect(heard.mock.calls).toEqual([
     ['1', true],

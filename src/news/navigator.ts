@@ -108,7 +108,7 @@ export type ScreenProps<Name extends ScreenName> = PassProps[Name] & { navigator
 
 /** What a page may have as statics: they make its header, and tell how long both last. */
 export interface PageOperations<Props> {
-  /** What it shows is one person's own, or an organisation's: with each log-in and log-out it opens anew. */
+  /** What it shows is one person's own, or an organisation's: with each other user it opens anew. */
   isPerUser?: boolean;
   renderTitle?: (passProps: Props, navigator: NewsNavigator, overRideTitle?: string) => ReactNode;
   /** Stands in the middle of the header. */

@@ -8,7 +8,7 @@ import { PageState } from '#/common/views/widget/state/PageState';
 import { Toast } from '#/common/views/widget/Toast';
 import { HostRefusal } from '#/host/hostAnswer';
 import { asText, readRecord } from '#/host/json';
-import { listenToLogIn } from '#/host/user';
+import { listenToNextUser } from '#/host/user';
 import { RankIndex } from './RankIndex';
 import { readConfig, type Config } from './readConfig';
 import { getConfig, type RankConfigState } from './store/config';
@@ -41,7 +41,7 @@ export function App({ dispatch, access, rankViable, loadState, error }: AppProps
   const fetchConfig = useCallback(() => void load().catch(showReason), [load]);
   useEffect(fetchConfig, [fetchConfig]);
   // Whoever uses the phone now sees the rankings as that person. Another page may be on top: no message comes over it.
-  useEffect(() => listenToLogIn(() => void load()), [load]);
+  useEffect(() => listenToNextUser(() => void load()), [load]);
 
   const state = fromLoadState(loadState, rankViable);
   const isPaused = rankViable === SWITCHED_OFF;

@@ -112,10 +112,13 @@ test('a guest has no cart and no balance; the log-in loads all anew, until the p
   const forAll = ['ads', 'recommends', 'shortcuts', 'zones'];
   expect(requests()).toEqual(forAll);
 
-  state.user = 'u1';
+  const ads = new Promise((resolve) => setTimeout(resolve, 100, ANSWERS.ads));
+  Object.assign(state, { user: 'u1', answers: { ...ANSWERS, ads } });
   act(() => trigger('uc_on_login_success', ''));
-  expect(isRefreshing()).toBe(true);
   await wait();
+  expect(isRefreshing()).toBe(true);
+  await wait(100);
+  expect(isRefreshing()).toBe(false);
   expect(requests()).toEqual([...forAll, 'balance', 'cart/count'].sort());
   expect(refreshBalanceView).toHaveBeenCalledTimes(1);
   expect(warn).toHaveBeenCalledWith('The host did not refresh its balance');
@@ -190,7 +193,7 @@ test('a shop that was opened without a connection is there once the phone has on
 
 test('the next user sees neither cart nor balance of the one before, also when there are none to be had', async () => {
   const { host, state } = await open();
-  state.answers = {};
+  Object.assign(state, { user: 'u2', answers: {} });
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
   await wait();
   expect(screen.getByText('--')).toBeOnTheScreen();

@@ -8,7 +8,7 @@ import { goPage } from '#/host/kitestack';
 import { nativeModule } from '#/host/nativeModules';
 import { watchOnline } from '#/host/network';
 import { isIOS } from '#/host/platform';
-import { listenToLogIn } from '#/host/user';
+import { followUser } from '#/host/user';
 import { BalanceView, type BalanceViewHandle } from './BalanceView';
 import { distinct } from './goods/distinct';
 import { BANNER_RATIO, ShopBanner } from './goods/ShopBanner';
@@ -38,9 +38,18 @@ export function ShopMainPage({ headerProps }: { headerProps?: HeaderProps }) {
     refreshAll();
   }, [forgetUser, refreshAll]);
 
+  // Whoever goes on with a renewed session sees no sign of that.
+  const refreshQuietly = useCallback(() => {
+    refreshBalance();
+    requestData();
+  }, [refreshBalance, requestData]);
+
   useEffect(requestData, [requestData]);
   useEffect(() => listen('social_rn_cart_num_refresh', requestCartAmount), [requestCartAmount]);
-  useEffect(() => listenToLogIn(beginAnew), [beginAnew]);
+  useEffect(
+    () => followUser(({ isOther }) => (isOther ? beginAnew() : refreshQuietly())),
+    [beginAnew, refreshQuietly],
+  );
   useEffect(
     () =>
       watchOnline((online) => {

@@ -1,9 +1,9 @@
 import { forget, readStored, keep } from '#/common/utils/storage';
 import type { Id } from '#/common/utils/isSameId';
 import { asNumber, asTextOrNumber, listOf, recordOf } from '#/host/json';
+import { whoIsThere } from '#/host/user';
 import type { CatalogFilter, TagNode } from '#/tag/records';
 import { readTagNode } from '../records';
-import { whoIsThere } from '../whoIsThere';
 
 /*
  * What the user of an X page has chosen stays on the phone, under each id by which the page may open again. His own id

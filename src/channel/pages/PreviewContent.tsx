@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { FlatList } from 'react-native';
 import { useNextPage } from '#/common/utils/useNextPage';
 import { ListFoot } from '#/common/views/widget/ListFoot';
-import { listenToLogIn } from '#/host/user';
+import { listenToNextUser } from '#/host/user';
 import { previewItemOnclick } from '../previewItemOnclick';
 import { usePreviewsDispatch, usePreviewsSelector } from '../store/configureStore';
 import { LoadState } from '../store/LoadState';
@@ -36,7 +36,7 @@ export function PreviewContent({ appKey, ruleId }: PreviewContentProps) {
   const refresh = useCallback(() => load(0), [load]);
   useEffect(() => {
     refresh();
-    return listenToLogIn(refresh);
+    return listenToNextUser(refresh);
   }, [refresh]);
 
   const loadMore = () => {

@@ -340,8 +340,8 @@ describe('another user', () => {
     const requests = fakeServices(services);
     setUser(id);
     act(() => host.EventCenter.trigger(id === '0' ? 'uc_on_logout_success' : 'uc_on_login_success', ''));
-    expect(screen.queryByText(/^甲的/)).toBeNull();
     await wait();
+    expect(screen.queryByText(/^甲的/)).toBeNull();
     return () => requests().map(({ address, body }) => `${address} ${decodeURI(String(body))}`);
   }
 

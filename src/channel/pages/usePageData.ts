@@ -1,8 +1,10 @@
 import pick from 'lodash/pick';
 import { useLayoutEffect, useMemo, useState } from 'react';
+import { whoIsThere } from '#/host/user';
 import { SECTION_TYPE_QZR } from '../constants/Constants';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import { readTagChoice, type TagChoice } from '../filters/tagChoice';
+import { isStillThere } from '../isStillThere';
 import { lookOf } from '../readPageParams';
 import type { Section } from '../records';
 import { canReadMoreRecommend, growingRecommendations } from '../sections/growingRecommendations';
@@ -17,7 +19,6 @@ import { resourceKind } from '../store/resourceList';
 import { resources as loadResources, type ResourcesRequest } from '../store/resourcesActions';
 import { sections as loadSections, sectionsCache } from '../store/sectionsActions';
 import { isSameSearch, unlessGone } from '../store/shapeQuery';
-import { isStillThere, whoIsThere } from '../whoIsThere';
 import type { ChannelPageProps } from './ChannelPageProps';
 import type { Page } from './Page';
 import { cacheSuffix, firstQuery, settledQuery } from './pageQuery';

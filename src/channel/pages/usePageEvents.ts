@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { createLatest } from '#/common/utils/createLatest';
 import { listen } from '#/host/eventCenter';
-import { listenToLogIn } from '#/host/user';
+import { listenToNextUser } from '#/host/user';
 import { forgetVerdicts } from '../gate/verdicts';
 import { usePageDispatch, usePageSelector } from '../store/configureStore';
 import { LoadState } from '../store/LoadState';
@@ -24,7 +24,7 @@ export function usePageEvents(page: Page, { sectionsLoadState, changeUser }: Pag
   const begin = useEffectEvent(changeUser);
   useEffect(() => {
     const latest = createLatest();
-    return listenToLogIn(() => {
+    return listenToNextUser(() => {
       forgetVerdicts();
       void begin(latest());
     });

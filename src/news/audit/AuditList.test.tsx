@@ -88,6 +88,7 @@ test('all messages go after a question, but not by one that was put to the user 
   const deletions = () => requests().flatMap(({ method, address }) => (method === 'DELETE' ? [address] : []));
   await press('清空审核消息');
   act(() => EventCenter.trigger('uc_on_login_success', ''));
+  await settle();
   await confirm();
   expect(deletions()).toEqual([]);
   await press('清空审核消息');

@@ -26,7 +26,7 @@ test('a news becomes a favourite and is none again; a guest can log in for it', 
   expect(requests()).toEqual([]);
 
   userId = 'u1';
-  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true));
+  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true, true));
   await press('收藏');
   fireEvent.press(screen.getByRole('button', { name: '取消收藏' }));
   await press('取消收藏');

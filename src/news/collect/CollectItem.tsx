@@ -14,7 +14,9 @@ export function CollectItem({ newsId }: { newsId: string }) {
   const { collectionState: state = 'UNKNOWN', isHandling } =
     useNewsSelector(({ collect }) => collect[newsId]) ?? {};
   // A guest has no favourites, and each user others.
-  useEvent('LOGIN_STATE_CHANGE', () => void dispatch(getCollectionInfo(newsId)));
+  useEvent('LOGIN_STATE_CHANGE', (_, isOther) => {
+    if (isOther || state === 'UNKNOWN') void dispatch(getCollectionInfo(newsId));
+  });
   if (!collectEnable || state === 'UNKNOWN') return null;
 
   const { favoriateGeting, collectFail, cancelCollectSucceed, cancelCollectFail } = texts.collect;

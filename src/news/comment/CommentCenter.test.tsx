@@ -52,8 +52,8 @@ async function open(services: Parameters<typeof fakeServices>[0] = SERVICES) {
   );
   await settle();
   return {
-    logIn: () => {
-      userId = 'u1';
+    logIn: (id = 'u1') => {
+      userId = id;
       act(() => host.EventCenter.trigger('uc_on_login_success', ''));
       return settle();
     },
@@ -161,7 +161,7 @@ test('each user gets the comments anew, and what was written below them stays', 
     ...SERVICES,
     'comments/list': [200, { count: 1, items: [comment('c9', 'u2', 0, '别的单位')] }],
   });
-  await logIn();
+  await logIn('u3');
   expect(screen.queryByText('写得真好')).toBeNull();
   expect(screen.getByText('别的单位')).toBeOnTheScreen();
   expect(field()).toHaveDisplayValue('写了很久');

@@ -88,9 +88,9 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
     if (key !== navigator.navigationState.key) return;
     dispatch(requestCommentsIfNeed(newsId, bizContextId)).catch(() => undefined);
   });
-  useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
-    void load('FIRSTLOADING');
-    if (isLoggedIn) void askRight();
+  useEvent('LOGIN_STATE_CHANGE', (isLoggedIn, isOther) => {
+    if (isOther) void load('FIRSTLOADING');
+    if (isLoggedIn && (isOther || !rbacValidate)) void askRight();
   });
 
   const send = (written: string) =>

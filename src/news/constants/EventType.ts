@@ -27,7 +27,8 @@ export interface EventArguments extends Record<keyof typeof EventType, readonly 
   NAVIGATOR_ROUTE_ON_FOCUS: [key: string];
   NAVIGATOR_ROUTE_ON_UNFOCUS: [];
   HONOR_POST: [honorScopeID: string, bizContextId?: string];
-  LOGIN_STATE_CHANGE: [isLoggedIn: boolean];
+  /** A host that has only renewed the session tells of a log-in, too: then it is nobody else. */
+  LOGIN_STATE_CHANGE: [isLoggedIn: boolean, isOther: boolean];
   CLASSIFICATION_CATEGORY_CHANGE: [
     parentKey: string,
     tabIndex: number,

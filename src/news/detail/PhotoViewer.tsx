@@ -8,7 +8,9 @@ export function PhotoViewer({ urls, index, navigator, bizContextId }: ScreenProp
   const [photoInfos] = useState(() =>
     urls.map((url, position) => ({ url, index: position + 1, totalCount: urls.length })),
   );
-  useEvent('LOGIN_STATE_CHANGE', navigator.pop);
+  useEvent('LOGIN_STATE_CHANGE', (_, isOther) => {
+    if (isOther) navigator.pop();
+  });
   return <PhotosNewsDetail {...{ photoInfos, index, navigator, bizContextId }} onTap={navigator.pop} />;
 }
 

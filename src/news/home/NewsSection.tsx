@@ -48,8 +48,8 @@ export function NewsSection({ reload, ...props }: NewsSectionProps) {
   }, [dispatch, isHome, index, tabs]);
 
   // The next user has another home, which need not have this category.
-  useEvent('LOGIN_STATE_CHANGE', () => {
-    if (!isHome) props.navigator.pop();
+  useEvent('LOGIN_STATE_CHANGE', (_, isOther) => {
+    if (!isHome && isOther) props.navigator.pop();
   });
 
   // Before the configuration is there, rows would show figures that it may hide.

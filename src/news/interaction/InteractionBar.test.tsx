@@ -90,7 +90,7 @@ test('what a guest may do does not count after a log-in, however late the host t
   let tellGuest = (_mayComment: boolean) => {};
   validateRbac.mockReturnValueOnce(new Promise((resolve) => (tellGuest = resolve))).mockResolvedValue(true);
   await open(ALL);
-  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true));
+  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true, true));
   await act(async () => tellGuest(false));
   expect(screen.getByLabelText('写评论')).toBeOnTheScreen();
 });
@@ -136,7 +136,7 @@ test('a guest leaves the text with the page, which hears of the log-in before it
     expect(detailInputStateChange).not.toHaveBeenCalled(),
   );
   validateRbac.mockRejectedValue(new Error('busy'));
-  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true));
+  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true, true));
   expect(detailInputStateChange.mock.calls).toEqual([[false, '等我']]);
   expect(handleSendComment).not.toHaveBeenCalled();
   expect(screen.getByLabelText('写评论')).toHaveDisplayValue('等我');

@@ -109,8 +109,8 @@ function useVisibility(newsId: string) {
     emit(EventType.INTERACTION_BAR_READY, newsId);
   }, [begin, newsId, shareEnable, praiseEnable]);
   useEffect(() => void find(), [find]);
-  useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {
-    if (isLoggedIn) void find();
+  useEvent('LOGIN_STATE_CHANGE', (isLoggedIn, isOther) => {
+    if (isLoggedIn && (isOther || visibility === UNKNOWN)) void find();
   });
   return visibility;
 }

@@ -68,7 +68,8 @@ function pagesOpenedBy({ type }: CommentAction): number {
   return type === 'COMMENT_UNMOUNT_ACTION' ? -1 : 0;
 }
 
-function atRest({ items }: CommentList): CommentList {
+/** The comments of a news as they are while no page shows all of them. */
+export function atRest({ items }: CommentList): CommentList {
   return { ...NEW_LIST, items: items.length > MOST_WITHOUT_PAGE ? items.slice(0, MOST_WITHOUT_PAGE) : items };
 }
 

@@ -106,6 +106,7 @@ test('nobody goes on with the choice of another user, nor is it sent in their na
   await wait();
   add('s4');
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait();
   slow.answer(null);
   await wait(1000);
   expect(screen.queryByText('我的栏目')).toBeNull();

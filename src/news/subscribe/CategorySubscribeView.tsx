@@ -32,7 +32,9 @@ const MOST_SUBSCRIBED = 51;
 export function CategorySubscribeView(props: ScreenProps<'CategorySubscribe'>) {
   const home = useNewsSelector(({ sectionList }) => sectionList[props.index]);
   // The next user has another home, and another choice.
-  useEvent('LOGIN_STATE_CHANGE', props.navigator.pop);
+  useEvent('LOGIN_STATE_CHANGE', (_, isOther) => {
+    if (isOther) props.navigator.pop();
+  });
   return home ? <Editor {...props} home={home} /> : null;
 }
 

@@ -14,19 +14,20 @@ const SERVICES = {
   mypage_url: 'https://mypage',
 };
 
-/** Opens a page as a host would that gives it all it needs, for a user of the organisation "o1". */
+/** Opens a page as a host would that gives it all it needs. Each log-in is another's, all of the organisation "o1". */
 export function openNews(
   page: string,
   params: Record<string, string> = {},
   { QzInstances, ...parts }: FakeHostParts = {},
 ) {
   jest.spyOn(DebugLog, 'log').mockImplementation();
+  let user = 1;
   const host = fakeHost({
     PageUri: { _jol_page_name: page, _jol_page_param: params },
     ...parts,
     QzInstances: {
       tov_uc: {
-        getCurrentUser: (ok) => ok(JSON.stringify({ user_id: 'u1', org_id: 'o1' })),
+        getCurrentUser: (ok) => ok(JSON.stringify({ user_id: `u${user}`, org_id: 'o1' })),
         getMACContent: (_request, ok) => ok(JSON.stringify({ returnMessage: 'MAC id="u1"' })),
       },
       tov_cs: {
@@ -39,6 +40,9 @@ export function openNews(
         ...QzInstances?.tov_kitestack,
       },
     },
+  });
+  host.EventCenter.register('uc_on_login_success', () => {
+    user += 1;
   });
   const Root = withNewsStore(createRootGenerator({ mainScreen: NewsScreen, restScreens: [] }))();
   render(<Root />);

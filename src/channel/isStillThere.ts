@@ -1,14 +1,4 @@
-import { getCurrentUser } from '#/host/user';
-
-const GUEST = '0';
-
-/** The id of who uses the phone; nothing where the host does not tell. */
-export async function whoIsThere(): Promise<string | undefined> {
-  return getCurrentUser().then(
-    ({ user_id }) => user_id,
-    () => undefined,
-  );
-}
+import { GUEST, whoIsThere } from '#/host/user';
 
 /** Whether who is there now goes on with what somebody has chosen. A guest's log-in is his own, as far as one can tell. */
 export async function isStillThere(chooser: string | undefined): Promise<boolean> {
