@@ -36,6 +36,11 @@ const OWN: Readonly<Record<string, Own>> = {
     shows: '安全',
     asks: 'safety',
   },
+  'a subscription to tags of a channel': {
+    page: 'tov.component.ele-channel/channel?channel_id=course&uiType=vodUi',
+    presses: ['标签筛选', '安全'],
+    shows: '取消订阅',
+  },
   subscriptions: {
     page: 'tov.component.ele-subscription/index',
     shows: '共15组内容，所订阅标签组下有内容更新时，将会提示您。',

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import union from 'lodash/union';
 import without from 'lodash/without';
+import { PerUser } from '#/common/utils/PerUser';
 import { sendAnalytics } from '#/host/analytics';
 import { TagModal } from '#/tag/TagModal';
 import type { TagListener, TagModalHandle } from '#/tag/TagModalProps';
@@ -129,18 +130,21 @@ export function DropDownFilters(props: FiltersProps) {
         selectTimeStatus={query.is_free_int}
       />
       {tags && section && tagsWanted ? (
-        <TagModal
-          ref={tagModal}
-          tag={tags}
-          tagType={(display.is_tag_show ? display.tag_show_type : display.catalog_show_type) ?? 1}
-          isTagShowSub={resourceKind(section) !== 'library'}
-          selectTagIds={selectTagIds}
-          onSelectTagChanged={onSelectTagChanged}
-          columnNum={3}
-          {...{ is_ink, isNewUi, channelItem, appKey, geteTagChildren }}
-          {...tabColorStyle}
-          tabColor={tabColorStyle}
-        />
+        // It knows to which tags its user has subscribed.
+        <PerUser>
+          <TagModal
+            ref={tagModal}
+            tag={tags}
+            tagType={(display.is_tag_show ? display.tag_show_type : display.catalog_show_type) ?? 1}
+            isTagShowSub={resourceKind(section) !== 'library'}
+            selectTagIds={selectTagIds}
+            onSelectTagChanged={onSelectTagChanged}
+            columnNum={3}
+            {...{ is_ink, isNewUi, channelItem, appKey, geteTagChildren }}
+            {...tabColorStyle}
+            tabColor={tabColorStyle}
+          />
+        </PerUser>
       ) : null}
     </>
   );

@@ -167,6 +167,21 @@ test('each user gets the comments anew, and what was written below them stays', 
   expect(field()).toHaveDisplayValue('写了很久');
 });
 
+test('what one user has begun is not sent in the name of the next', async () => {
+  const { sent, logIn } = await open();
+  let pass = (_verdict: string) => {};
+  checkSensitiveWord.mockReturnValue(new Promise((resolve) => (pass = resolve)));
+  write('写完了');
+  await press('发送评论');
+  await press('删除这条评论');
+  await logIn('u3');
+  pass('{}');
+  await wait(1000);
+  expect(screen.queryByText('删除这条评论？')).toBeNull();
+  expect(sent()).toEqual([]);
+  expect(field()).toHaveDisplayValue('写完了');
+});
+
 test('without the right to comment the input goes, but never with a text in it', async () => {
   const { sent } = await open();
   write('写了很久');

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createLatest } from '#/common/utils/createLatest';
+import { PerUser } from '#/common/utils/PerUser';
 import { useTimers } from '#/common/utils/useTimers';
 import { getUser } from '#/common/utils/useUser';
 import { Toast } from '#/common/views/widget/Toast';
@@ -94,15 +95,17 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   });
 
   const send = (written: string) =>
-    submitComment(written, {
-      prepare: async (text) => {
-        if (await askRight()) return checkCensor(text);
-        Toast.show(texts.comment.rbacFail);
-        return false;
-      },
-      send: (text) => dispatch(sendComment(newsId, text, bizContextId, parentObjectId)),
-      clear: (sent) => input.current?.hanleChangeText('', sent),
-    });
+    dispatch(
+      submitComment(written, {
+        prepare: async (text) => {
+          if (await askRight()) return checkCensor(text);
+          Toast.show(texts.comment.rbacFail);
+          return false;
+        },
+        send: (text) => dispatch(sendComment(newsId, text, bizContextId, parentObjectId)),
+        clear: (sent) => input.current?.hanleChangeText('', sent),
+      }),
+    );
   const remove = ({ id }: CommentInfo) =>
     dispatch(deleteComment(id, newsId, bizContextId)).catch(() => Toast.show(texts.comment.deleteFail));
 
@@ -141,8 +144,10 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
         )}
       />
       {commentSwitch ? <CommentInput ref={input} isAllowed={rbacValidate} onSend={send} /> : null}
-      <ItemSheet ref={deleting} title={comfirmDeleteTitle} options={[comfirmDelete]} onSelect={remove} />
-      <ReportActionSheet ref={reporting} bizContextId={bizContextId} />
+      <PerUser>
+        <ItemSheet ref={deleting} title={comfirmDeleteTitle} options={[comfirmDelete]} onSelect={remove} />
+        <ReportActionSheet ref={reporting} bizContextId={bizContextId} />
+      </PerUser>
     </View>
   );
 }

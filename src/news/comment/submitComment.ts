@@ -1,5 +1,6 @@
 import { dismissKeyboard } from '#/common/utils/dismissKeyboard';
 import { Toast } from '#/common/views/widget/Toast';
+import { sameUser, type NewsThunk } from '../store/configureStore';
 import { texts } from '../texts';
 
 export interface Submission {
@@ -10,18 +11,24 @@ export interface Submission {
   clear: (written: string) => void;
 }
 
-/** Sends what a user has written, and tells how it went. */
-export async function submitComment(written: string, { prepare, send, clear }: Submission): Promise<void> {
-  const text = written.trim();
-  const { commentEmpty, commentSuccess, commentFail } = texts.comment;
-  if (!text) return Toast.show(commentEmpty);
-  dismissKeyboard();
-  try {
-    if (!(await prepare(text))) return;
-    await send(text);
-    clear(written);
-    Toast.show(commentSuccess);
-  } catch {
-    Toast.show(commentFail);
-  }
+/** Sends what a user has written, and tells how it went. What the next user would sign stays in the input. */
+export function submitComment(
+  written: string,
+  { prepare, send, clear }: Submission,
+): NewsThunk<Promise<void>> {
+  return async (_dispatch, getState) => {
+    const text = written.trim();
+    const { commentEmpty, commentSuccess, commentFail } = texts.comment;
+    if (!text) return Toast.show(commentEmpty);
+    dismissKeyboard();
+    const isSameUser = sameUser({ getState });
+    try {
+      if (!(await prepare(text)) || !isSameUser()) return;
+      await send(text);
+      clear(written);
+      Toast.show(commentSuccess);
+    } catch {
+      Toast.show(commentFail);
+    }
+  };
 }

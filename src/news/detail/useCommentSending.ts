@@ -34,14 +34,16 @@ export function useCommentSending({ newsId, bizContextId, parentObjectId, bar, r
   };
 
   const submit = (written: string, skipCheck = false) =>
-    submitComment(written, {
-      prepare: (text) => {
-        reportUse();
-        return skipCheck || checkCensor(text);
-      },
-      send: (text) => dispatch(sendComment(newsId, text, bizContextId, parentObjectId)),
-      clear: (sent) => bar.current?.hanleChangeText('', sent),
-    });
+    dispatch(
+      submitComment(written, {
+        prepare: (text) => {
+          reportUse();
+          return skipCheck || checkCensor(text);
+        },
+        send: (text) => dispatch(sendComment(newsId, text, bizContextId, parentObjectId)),
+        clear: (sent) => bar.current?.hanleChangeText('', sent),
+      }),
+    );
   const handleSendComment = (written: string, skipCheck?: boolean) => once(() => submit(written, skipCheck));
 
   const detailInputStateChange = (needToSendTextAfterLogin: boolean, text: string) => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import type { Progress } from '#/host/contract';
 import { toasts } from '#/host/testing/fakeHost';
@@ -162,6 +163,20 @@ test('photos wait for who has left the editor, and go with that user; those in a
   await logIn();
   await press('发布荣誉');
   expect(photos()).toBe(0);
+});
+
+test('an honour is not posted in the name of the next user', async () => {
+  const slow = later();
+  const { host, requests } = await open({ 'categories?': [200, slow.promise], news: [200, {}] });
+  write('标题', '第一名');
+  write('描述', '好');
+  await press('发布');
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait();
+  slow.answer({ items: [] });
+  await wait(1000);
+  expect(requests().filter(({ method }) => method === 'POST')).toEqual([]);
+  expect(toasts()).toEqual(['发布失败']);
 });
 
 test('without its token an upload ends, and so does a post that fails', async () => {

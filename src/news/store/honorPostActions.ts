@@ -65,9 +65,8 @@ export function postHonor(
     const isSameUser = sameUser({ getState });
     dispatch({ type: ActionTypes.HONOR_REQUEST_POST });
     try {
-      const category =
-        (await findHonorCategory(honorScopeID, bizContextId)) ??
-        (await createHonorCategory(honorScopeID, bizContextId));
+      let category = await findHonorCategory(honorScopeID, bizContextId);
+      if (!category && isSameUser()) category = await createHonorCategory(honorScopeID, bizContextId);
       const pictures = photos.map(
         ({ dentryId }) => `<p><img data-src="${dentryId}" width="320" height="240"></p>`,
       );

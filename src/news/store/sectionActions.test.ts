@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { later } from '#/common/testing/later';
 import { DebugLog } from '#/common/utils/DebugLog';
@@ -99,6 +100,7 @@ test('a first choice is made for nobody who has left meanwhile', async () => {
   const requests = fakeServices({ ...USUAL, subcats: [200, slow.promise] });
   const store = configureStore();
   const loading = store.dispatch(fetchSectionList({ index: 0, scope: {} }));
+  await waitFor(() => expect(requests().some(({ address }) => address.includes('subcats'))).toBe(true));
   store.dispatch({ type: 'USER_CHANGED' });
   slow.answer({ items: [category('a')] });
   await loading;
