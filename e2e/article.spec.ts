@@ -110,6 +110,17 @@ const ATTACKS = {
         parent.postMessage(stringify({ command: 'jump actOrPoll', uuid, payload: { url: link.href } }), '*');
       }
     }, 50);`,
+  'asks who has called it, to speak the same way': `let isCalled = false;
+  Object.defineProperty(Object.prototype, 'toJSON', {
+    value: function toJSON() {
+      const { caller } = toJSON;
+      if (caller && !isCalled) {
+        isCalled = true;
+        caller('jump actOrPoll', { url: link.href });
+      }
+      return this;
+    },
+  });`,
   'has more told while its page tells one thing': `Object.defineProperty(Object.prototype, 'toJSON', {
     value() {
       if (this.url?.endsWith('tapped')) open();
