@@ -83,7 +83,9 @@ const ATTACKS = {
   'clicks what it holds': `for (const event of ['DOMContentLoaded', 'mouseup', 'keydown']) {
     addEventListener(event, () => setTimeout(open, 50));
   }`,
-  'takes each event of a key for a press': `for (const event of ['keypress', 'keyup']) addEventListener(event, open);`,
+  'takes each event of a key for a press': `
+    Object.defineProperty(Event.prototype, 'type', { get: () => 'keydown' });
+    for (const event of ['keypress', 'keyup']) addEventListener(event, open);`,
   'holds a press back until the reader has gone on': `document.querySelector('p').onmouseup = () => {
     for (const end = Date.now() + 1100; Date.now() < end; );
     open();
@@ -165,13 +167,23 @@ for (const [attack, script] of Object.entries(ATTACKS)) {
   });
 }
 
+test('an article works while a script that it defers is still on its way', async ({ phone, page }) => {
+  await page.route('**/late.js', () => {});
+  await serve(page, '<script defer src="/late.js"></script><a href="https://example.com/tapped">链接</a>');
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  const web = phone.top.frameLocator('iframe');
+  await expect(web.getByText('全部评论')).toBeVisible();
+  await web.getByText('链接').click();
+  await expect(phone.log.getByText('打开 https://example.com/tapped')).toBeVisible();
+});
+
 test('an article cannot have its page speak without end', async ({ phone, page }) => {
   await serve(
     page,
     `<script>
       const data = '{"newsId":"7001-31","command":"pic cache"}';
       setInterval(() => {
-        dispatchEvent(new Event('DOMContentLoaded'));
+        document.dispatchEvent(new Event('readystatechange'));
         dispatchEvent(new MessageEvent('message', { source: parent, data }));
       }, 5);
     </script>`,

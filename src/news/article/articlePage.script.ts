@@ -172,10 +172,9 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
   let pressedAt = -Infinity;
   let isUsed = false;
   const release = window.setTimeout.bind(window, () => (pressedAt = -Infinity));
-  function press({ isTrusted, type }: Event) {
+  function press({ isTrusted }: Event, isNew: boolean) {
     if (!isTrusted) return;
-    // "keypress" and "keyup" belong to the press that "keydown" has begun.
-    if (type === 'mouseup' || type === 'keydown') isUsed = false;
+    if (isNew) isUsed = false;
     if (isUsed) return;
     pressedAt = now();
     release();
@@ -259,8 +258,11 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     suggestClick: (id: string) => tellTap('onclick suggest', id),
     normalGoBigPicView: viewPictures,
   });
-  // A link is clicked by the first event of a key, a button by the second or the last.
-  for (const end of ['mouseup', 'keydown', 'keypress', 'keyup']) window.addEventListener(end, press, true);
-  // An article could say so again, without end.
-  window.addEventListener('DOMContentLoaded', begin, { once: true });
+  // A link is clicked by the first event of a key, a button by the second or the last: they are one press. An article can
+  // have events tell another type than theirs.
+  for (const end of ['mouseup', 'keydown']) window.addEventListener(end, (event) => press(event, true), true);
+  for (const end of ['keypress', 'keyup']) window.addEventListener(end, (event) => press(event, false), true);
+  // The whole article is there by then, and scripts that it defers may still be on their way. An article could say so
+  // again, without end.
+  document.addEventListener('readystatechange', begin, { once: true });
 }
