@@ -72,7 +72,7 @@ test.each([
 });
 
 test('a link that would hold up the phone stays without its title', async () => {
-  await draw('link/xml', `<link><title>标题</title>${'&x;'.repeat(50_000)}</link>`);
+  await draw('link/xml', `<link><title>标题</title>${'&x;'.repeat(10_000)}</link>`);
   expect(screen.getByText(PIN_TIME)).toBeOnTheScreen();
   expect(screen.queryByText('标题')).toBeNull();
 });

@@ -1,7 +1,10 @@
 import { parseXml, XmlElement, XmlText } from '@rgrove/parse-xml';
 
-/** The parser's time grows faster than the text. Of so many signs a phone reads the worst in some tenths of a second. */
-const MOST_SIGNS = 100_000;
+/**
+ * The parser's time grows faster than the text, and the page reads ten messages at once. What a chat tells of a file or a
+ * link is far shorter.
+ */
+const MOST_SIGNS = 25_000;
 
 /** The XML in the last line of a message, when its root has that name; nothing where it cannot be read. */
 export function readBody(content: string, name: string): XmlElement | undefined {
