@@ -49,6 +49,14 @@ window.addEventListener('hardwareBackPress', (event) => {
   if (backKeyHandlers.some((handler) => handler())) event.preventDefault();
 });
 
+/** The phone's other apps: here they only show in the log. */
+export const Linking = {
+  openURL(url: string) {
+    globalThis.qzHost.EventCenter.trigger('openURL', url);
+    return Promise.resolve();
+  },
+};
+
 export const Share = {
   sharedAction: 'sharedAction',
   dismissedAction: 'dismissedAction',

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { useStore } from 'react-redux';
 import { createTapGuard } from '#/common/utils/createTapGuard';
 import { DebugLog } from '#/common/utils/DebugLog';
@@ -28,6 +28,9 @@ const MOST_COMMENTS = 5;
 
 /** What a tap opens needs a moment to show. A second one on the way there would count twice. */
 const isTooSoon = createTapGuard(600);
+
+/** Numbers and mail addresses, for the phone's own apps. Those neither call nor send anything unasked. */
+const CONTACT = /^(tel|mailto):/i;
 
 export interface PhotoArticleNewsDetailProps {
   newsId: string;
@@ -84,6 +87,10 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
       }
       case 'jump actOrPoll': {
         const url = payload.url?.trim() ?? '';
+        // An iPhone makes a link of each phone number that it finds in a page.
+        if (CONTACT.test(url)) {
+          return void Linking.openURL(url).catch((error: unknown) => DebugLog.log('contact error %o', error));
+        }
         if (!isSafeAddress(url)) return;
         return void goPage(bizContextId ? addQueryParams(url, 'bizContextId', bizContextId) : url);
       }

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { NativeModules } from 'react-native';
+import { Linking, NativeModules } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
@@ -119,6 +119,14 @@ test('the page of an article stays where it is, and only the page itself opens s
   // Nobody can have tapped what is covered.
   await say({ command: 'jump actOrPoll', payload: { url: 'cmp://c' }, uuid });
   expect(goPage).toHaveBeenCalledTimes(2);
+});
+
+test('a phone number in an article goes to the phone itself', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No such app'));
+  const { host } = await open({ newsid: '7' }, { 'news/7': [200, NEWS] });
+  await say({ command: 'jump actOrPoll', payload: { url: 'tel:0591-12345678' }, uuid: pageId() });
+  expect(openURL).toHaveBeenCalledWith('tel:0591-12345678');
+  expect(host.QzInstances.tov_kitestack!.goPage).not.toHaveBeenCalled();
 });
 
 test('a file that an article links cannot hide what it is', async () => {
