@@ -195,6 +195,18 @@ test('an article cannot have its page speak without end', async ({ phone, page }
   expect(await phone.log.getByText('h5_to_rn {"command":"pic cache"').count()).toBeLessThan(100);
 });
 
+test('no form of an article leads its page elsewhere', async ({ phone, page, complaints }) => {
+  await serve(
+    page,
+    '<form method="post" action="https://example.com"></form><script>document.forms[0].submit()</script>正文',
+  );
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  await phone.look();
+  await expect(phone.top.frameLocator('iframe').getByText('全部评论')).toBeVisible();
+  // The browser itself reports the form that it does not send.
+  expect(complaints.splice(0)).toHaveLength(1);
+});
+
 test('an article does not hear what is told to another one', async ({ phone, page }) => {
   const content = `<p id="heard">听到</p><script>
     addEventListener('message', ({ data }) => heard.append(' ' + JSON.parse(data).newsId));

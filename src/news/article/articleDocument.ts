@@ -44,6 +44,8 @@ const MOST_TAGS = 3;
  * The page of an article, which its scripts bring to life. What an editor has written may hold any markup and any script:
  * all that it leaves open ends with the document. So it comes last, and what belongs below it waits in a template, until
  * the page's script puts it there.
+ *
+ * Its forms send nothing: Android lets them lead the page elsewhere without asking the app.
  */
 export function articleDocument(
   { article, suggestions, fontLevel }: ArticleContent,
@@ -64,6 +66,7 @@ export function articleDocument(
 <html dir="${isRTL() ? 'rtl' : 'ltr'}">
 <meta charset="utf-8">
 ${scriptOf(articlePage, values)}
+<meta http-equiv="Content-Security-Policy" content="form-action 'none'">
 <meta name="viewport" content="width=device-width, user-scalable=no, initial-scale=1, height=device-height">
 <style>${articleStyle(fontLevel)}</style>
 <template>
