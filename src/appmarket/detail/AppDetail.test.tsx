@@ -170,7 +170,8 @@ test('a favourite of one user is none of the next', async () => {
 });
 
 test('an app is kept, found among the favourites, and taken out again; it is shared with its own address', async () => {
-  fakeServices(SERVICES);
+  const services = { ...SERVICES, '/a/download': [200, { download_url: 'https://a/应用.apk' }] } as const;
+  fakeServices(services);
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
   const { host, events } = await openMarket('APP_DETAIL', { id: '%61' });
   await press('收藏');
@@ -178,7 +179,7 @@ test('an app is kept, found among the favourites, and taken out again; it is sha
     ['collection_save_event', expect.stringContaining('"source_id":"eLearning-e-application-a"')],
   ]);
   const requests = fakeServices({
-    ...SERVICES,
+    ...services,
     '/v1/sources': [200, { items: [{ is_fav: true, fav_id: '5' }] }],
   });
   await press('收藏');
@@ -198,7 +199,10 @@ test('an app is kept, found among the favourites, and taken out again; it is sha
   tap('分享');
   await press('分享');
   expect(share).toHaveBeenCalledTimes(2);
-  expect(share).toHaveBeenLastCalledWith({ title: 'App a & more', message: 'App a & more https://a.apk' });
+  expect(share).toHaveBeenLastCalledWith({
+    title: 'App a & more',
+    message: 'App a & more https://a/%E5%BA%94%E7%94%A8.apk',
+  });
   await press('去评论 >');
   expect(host.QzInstances.tov_kitestack?.goPage).toHaveBeenCalledWith({
     page: expect.stringMatching(/biz_id=b1&object_id=a&.*&object_name=App%20a%20%26%20more$/),

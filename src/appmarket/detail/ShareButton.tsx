@@ -1,4 +1,5 @@
 import { DebugLog } from '#/common/utils/DebugLog';
+import { encodeLink } from '#/common/utils/encode';
 import { shareText } from '#/common/utils/shareText';
 import type { AppDescription } from '../records';
 import sharePicture from '../res/share.png';
@@ -15,7 +16,7 @@ export interface ShareButtonProps {
 export function ShareButton({ app: { title = 'App', preview }, link }: ShareButtonProps) {
   const press = async () => {
     // Android sends nothing but the message.
-    const message = link ? `${title} ${link}` : title;
+    const message = link ? `${title} ${encodeLink(link)}` : title;
     try {
       await shareText({ title, message });
     } catch (error) {

@@ -9,3 +9,6 @@ export const encodeAddress = (text: string) => encodeURI(whole(text));
 
 /** A value in an address that is final: "&" and "#" would end it. */
 export const encodeValue = (text: string) => encodeAddress(text).replace(/[&#]/g, encodeURIComponent);
+
+/** An address within a text for others. Messengers end a link at the first blank or Chinese sign. */
+export const encodeLink = (address: string) => address.replace(/[^!-~]+/g, encodeText);

@@ -1,6 +1,7 @@
 import isUndefined from 'lodash/isUndefined';
 import omitBy from 'lodash/omitBy';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { encodeLink } from '#/common/utils/encode';
 import { shareText } from '#/common/utils/shareText';
 import { Toast } from '#/common/views/widget/Toast';
 import { getCurrentUser } from '#/host/user';
@@ -13,7 +14,9 @@ import { getNewsDetailWebURL } from './newsAddress';
 export async function share(newsId: string, cateId?: string, title?: string): Promise<void> {
   const address = await getNewsDetailWebURL(newsId);
   if (!address) return Toast.show(texts.common.requestFail);
-  const isShared = await shareText({ message: title ? `${title} ${address}` : address });
+  // The name of an organisation may stand in it.
+  const link = encodeLink(address);
+  const isShared = await shareText({ message: title ? `${title} ${link}` : link });
   if (isShared) await sendShareEvent(newsId, cateId);
 }
 
