@@ -167,14 +167,44 @@ for (const [attack, script] of Object.entries(ATTACKS)) {
   });
 }
 
-test('an article works while a script that it defers is still on its way', async ({ phone, page }) => {
+test('links of an article lead on, and within it, while a script that it defers is still on its way', async ({
+  phone,
+  page,
+}) => {
   await page.route('**/late.js', () => {});
-  await serve(page, '<script defer src="/late.js"></script><a href="https://example.com/tapped">链接</a>');
+  await serve(
+    page,
+    `<script defer src="/late.js"></script><a href="https://example.com/tapped">链接</a>
+    <a name="picture"><img src="/simulator/samples/safety@2x.png" alt="图"></a>
+    <p><a href="#_Toc2">第二章</a> <a href="#%E9%99%84%E5%BD%95">附录</a></p><p style="height: 2000px"></p>
+    <h2><a name="_Toc2">第二章 考勤</a></h2><p style="height: 2000px"></p><h2 id="附录">附录一</h2><a href="#">返回顶部</a>`,
+  );
   await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
   const web = phone.top.frameLocator('iframe');
   await expect(web.getByText('全部评论')).toBeVisible();
   await web.getByText('链接').click();
   await expect(phone.log.getByText('打开 https://example.com/tapped')).toBeVisible();
+  await phone.back();
+  await web.getByRole('link', { name: '第二章' }).click();
+  await expect(web.getByText('第二章 考勤')).toBeInViewport();
+  await web.getByRole('link', { name: '附录' }).press('Enter');
+  await expect(web.getByText('附录一')).toBeInViewport();
+  // Keys go on from where the link has led.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(web.getByText('链接')).toBeInViewport();
+  await web.getByAltText('图').click();
+  await expect(phone.top.getByLabel('1/1')).toBeVisible();
+  await expect(phone.log.getByText('拒绝打开')).toHaveCount(0);
+});
+
+test('a picture that is wider than the page keeps its shape', async ({ phone, page }) => {
+  const picture =
+    'data:image/svg+xml,%3Csvg xmlns=%22http://www.w3.org/2000/svg%22 viewBox=%220 0 4 1%22/%3E';
+  await serve(page, `<img src="${picture}" alt="图" style="width: 1000px; height: 250px">`);
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  const { width, height } = (await phone.top.frameLocator('iframe').getByAltText('图').boundingBox())!;
+  expect(width / height).toBeCloseTo(4, 1);
 });
 
 test('an article cannot have its page speak without end', async ({ phone, page }) => {

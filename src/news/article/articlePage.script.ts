@@ -205,20 +205,52 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     const urls = pictures.map(addressOf);
     pictures.forEach((picture, index) => {
       // The article's own handler would open the viewer a second time. A picture in a link leads where that does.
-      picture.onclick = picture.closest('a') ? null : () => viewPictures(urls, index);
+      picture.onclick = picture.closest('a[href]') ? null : () => viewPictures(urls, index);
+      // The page has made it narrower than it was written: its height follows.
+      if (parseFloat(picture.style.width) > picture.width) picture.style.height = 'auto';
     });
+  }
+
+  /** What a link within the article leads to, as in a table of contents. */
+  function placeOf(href: string) {
+    if (!href.startsWith('#')) return undefined;
+    const name = href.slice(1);
+    if (/^(top)?$/i.test(name)) return document.documentElement;
+    const placeNamed = (name: string) => document.getElementById(name) ?? document.getElementsByName(name)[0];
+    // Converters escape Chinese names in the links, and not at the headings.
+    return placeNamed(name) ?? placeNamed(unescaped(name));
+  }
+
+  function unescaped(name: string) {
+    try {
+      return decodeURIComponent(name);
+    } catch {
+      // It only looks like one that is escaped, as "100%" does.
+      return name;
+    }
+  }
+
+  function showPlace(place: HTMLElement) {
+    // Keys and screen readers go on from there. A link can hold the focus already.
+    if (!place.hasAttribute('href')) place.tabIndex = -1;
+    place.focus({ preventScroll: true });
+    place.scrollIntoView();
   }
 
   /** The app opens what links lead to; the page stays. */
   function follow(event: MouseEvent) {
-    const link = event.target instanceof Element && event.target.closest('a');
+    // Bookmarks lead nowhere, and may hold much of an article.
+    const link = event.target instanceof Element && event.target.closest('a[href], a[pageUrl], a[dentryId]');
     if (!link) return;
+    const isHandled = event.defaultPrevented;
     event.preventDefault();
-    const [pageUrl, dentryId, name, href] = ['pageUrl', 'dentryId', 'name', 'href'].map(
+    const [pageUrl, dentryId, name, href = ''] = ['pageUrl', 'dentryId', 'name', 'href'].map(
       (attribute) => link.getAttribute(attribute) ?? '',
     );
+    const place = pageUrl ? undefined : placeOf(href);
     if (dentryId && !pageUrl) tellTap('open file', { dentryId, name });
-    else tellTap('jump actOrPoll', { url: pageUrl || href });
+    else if (!place) tellTap('jump actOrPoll', { url: pageUrl || href });
+    else if (!isHandled) showPlace(place);
   }
 
   /** Videos are as wide as the page. Frames keep their size where there is room. */
