@@ -174,7 +174,7 @@ test('links of an article lead on, and within it, while a script that it defers 
   await page.route('**/late.js', () => {});
   await serve(
     page,
-    `<script defer src="/late.js"></script><a href="https://example.com/tapped">链接</a>
+    `<script defer src="/late.js"></script><svg id="comments"></svg><a href="https://example.com/tapped">链接</a>
     <a name="picture"><img src="/simulator/samples/safety@2x.png" alt="图"></a>
     <p><a href="#_Toc2">第二章</a> <a href="#%E9%99%84%E5%BD%95">附录</a></p><p style="height: 2000px"></p>
     <h2><a name="_Toc2">第二章 考勤</a></h2><p style="height: 2000px"></p><h2 id="附录">附录一</h2><a href="#">返回顶部</a>`,

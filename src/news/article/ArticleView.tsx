@@ -114,6 +114,8 @@ export function ArticleView({
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback
       domStorageEnabled={false}
+      // Else Android tells an article where its reader is, without a question, as soon as the app itself may know.
+      geolocationEnabled={false}
       // Frames inside may load what they like; the article itself stays. Only iOS asks for frames, too.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || url.startsWith('about:')}
       onMessage={({ nativeEvent: { data } }) => {

@@ -118,8 +118,9 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     all.filter((element) => element.getAttribute('uid') === uid).forEach(change);
   }
 
+  /** Where they stand. The article may have something of the same name, so nobody looks for it again. */
+  let block: HTMLElement | null | undefined;
   function showComments(comments: readonly PageComment[], count: number) {
-    const block = document.getElementById('comments');
     if (!block) return;
     block.textContent = '';
     if (comments.length === 0) return;
@@ -272,8 +273,9 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
 
   function begin() {
     // What belongs below the article, whatever that has left open.
-    const rest = document.querySelector('template');
-    if (rest) document.body.append(rest.content);
+    const rest = document.querySelector('template')?.content;
+    block = rest?.getElementById('comments');
+    if (rest) document.body.append(rest);
     wirePictures();
     fitFrames();
     document.addEventListener('click', follow);
