@@ -8,6 +8,7 @@ import { loadPage } from './startPage';
 const [LAST, NEXT] = USERS.map(({ id }) => id);
 const CHANGES = [{ userId: NEXT }, { signedIn: false }];
 const FAILURE: Reply = { status: 500, text: '{}' };
+const REFUSAL: Reply = { status: 401, text: '{}' };
 /** It would lie over the tags of a library. */
 const TIP_IS_SHOWN = ['channel_tag_filter_show_firsrt', '{}'] as const;
 
@@ -146,6 +147,16 @@ for (const [what, { page: address, presses = [], shows, from, asks = LAST }] of 
     expect(viewsOn(page)).toEqual(views);
   });
 
+  test(`${what}: comes by itself when a session that had run out is renewed`, async () => {
+    const { page, services } = open({ address, stored: new Map([TIP_IS_SHOWN]), refuses: true });
+    await page.settled();
+    expect(saidOn(page)).not.toContain(shows);
+    services.refuses = false;
+    page.phone.trigger('uc_on_login_success', '');
+    await press(page, presses);
+    await expect.poll(() => saidOn(page)).toContain(shows);
+  });
+
   if (!from) continue;
   test(`${what}: asked for anew in the name of the next user, and no late answer for the last one shows`, async () => {
     const { page, services } = open({ address, hold: ({ url }) => url.includes(from) });
@@ -166,17 +177,20 @@ function open({
   stored,
   change = { userId: LAST },
   hold = () => false,
+  refuses = false,
 }: {
   address: string;
   stored?: Map<string, string>;
   change?: (typeof CHANGES)[number];
   hold?: (question: Question) => boolean;
+  refuses?: boolean;
 }) {
   const held: { question: Question; answer: (reply: Reply) => void }[] = [];
   const services = {
     asked: [] as Question[],
     held,
     hold,
+    refuses,
     /** Everything that waits. */
     answer: (reply: Reply) => held.splice(0).forEach((waiting) => waiting.answer(reply)),
   };
@@ -186,6 +200,7 @@ function open({
     stored,
     services(question) {
       services.asked.push(question);
+      if (services.refuses) return Promise.resolve(REFUSAL);
       if (!services.hold(question)) return sampleServices(question);
       return new Promise((answer) => held.push({ question, answer }));
     },

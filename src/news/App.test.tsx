@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
+import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import { openNews } from './testing/openNews';
 
@@ -90,4 +91,27 @@ test.each([
   expect(shown()).toEqual([`${first}的新闻`]);
   await wait(ANSWER_TIME * 9);
   expect(shown()).toEqual([`${first}的新闻`]);
+});
+
+test('a list that was refused loads once the session is renewed', async () => {
+  const logIn = openAs('anna', 'newsTopic', { topicId: 't' });
+  fakeServices({});
+  await wait(ANSWER_TIME);
+  expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();
+  openServices();
+  await logIn('anna');
+  await wait(ANSWER_TIME * 9);
+  expect(shown()).toEqual(['anna的新闻']);
+});
+
+test('a news that was refused while the session was being renewed loads all the same', async () => {
+  const slow = later();
+  const logIn = openAs('anna', 'newsDetail', { newsid: 'n' });
+  fakeServices({ news: [401, slow.promise] });
+  await wait();
+  await logIn('anna');
+  openServices();
+  slow.answer({});
+  await wait(ANSWER_TIME * 9);
+  expect(shown()).toEqual(['anna的新闻']);
 });

@@ -60,6 +60,7 @@ async function open(
           signs(url)
             ? ok(JSON.stringify({ returnMessage: MAC }))
             : fail?.(JSON.stringify({ message: '未登录' })),
+        getCurrentUser: (ok) => ok('{"user_id":"b"}'),
       },
       tov_sys: { toast },
       tov_network: { getStatus },
@@ -152,6 +153,27 @@ test('a guest reads why nothing shows, and after the log-in the rankings come by
   expect(screen.getByText('未登录')).toBeOnTheScreen();
   expect(toast).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['at once', (tell: () => void) => tell()],
+  ['once the page has failed', (tell: () => void) => void setTimeout(tell, 70)],
+])(
+  'a service that goes on refusing is not asked without end, though the host calls each renewal a log-in %s',
+  async (_when, call) => {
+    const refreshToken = jest.fn(async () => {
+      call(() => globalThis.qzHost.EventCenter.trigger('uc_on_login_success', ''));
+      return true;
+    });
+    NativeModules.UcModule = { getRefreshToken: async () => 'token', refreshToken };
+    await open({}, { '/app_config': [401, { code: 'UC/AUTH_TOKEN_EXPIRED', message: '过期' }] });
+    for (let turn = 0; turn < 3; turn++) await settle();
+    fireEvent.press(screen.getByText('重试'));
+    for (let turn = 0; turn < 5; turn++) await settle();
+    // Once as the page opens, once by itself, and once by the press.
+    expect(refreshToken.mock.calls.length).toBeLessThanOrEqual(3);
+    expect(screen.getByText('重试')).toBeOnTheScreen();
+  },
+);
 
 test.each([
   ['no circles of people', { '/configs': [200, []] }, '排行榜数据更新ing'],

@@ -27,13 +27,13 @@ import {
 import { useFailureMessage } from '../list/useFailureMessage';
 import type { ScreenProps } from '../navigator';
 import noMessage from '../res/general_not_icon_chat.png';
-import networkError from '../res/network_err.png';
 import { getAuditInfo } from '../store/auditActions';
 import { sameUser, useNewsDispatch, useNewsStore } from '../store/configureStore';
 import { texts } from '../texts';
 import { EmptyView } from '../views/EmptyView';
 import { HeaderButton } from '../views/HeaderButton';
 import { LoadingView } from '../views/LoadingView';
+import { NewsListEmptyCell } from '../views/NewsListEmptyCell';
 import { AuditListCell } from './AuditListCell';
 import { deleteAudits, fetchAuditPage, pageOf, PAGE_SIZE, type AuditMessage } from './auditMessages';
 
@@ -85,7 +85,7 @@ export function AuditList({ bizContextId }: ScreenProps<'AuditList'>) {
       ListHeaderComponent={<More footerState={footerState} onPress={() => load('LOADINGMORE')} />}
       ListEmptyComponent={
         ViewState === 'ERROR' ? (
-          <EmptyView title={texts.common.networkError} imageSource={networkError} />
+          <NewsListEmptyCell hasError onRetry={() => load('FIRSTLOADING')} />
         ) : (
           <EmptyView title={texts.common.noMessage} imageSource={noMessage} imageStyle={styles.noMessage} />
         )

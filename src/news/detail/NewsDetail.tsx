@@ -22,7 +22,7 @@ import { useNewsLoading } from './useNewsLoading';
 /** One news, whatever its kind, with what leads to the next one and what people do with it. */
 export function NewsDetail(props: ScreenProps<'NewsDetail'>) {
   const { newsId = '', navigator, shouldHideInteraction } = props;
-  const { opened, around, commentSwitch } = useNewsLoading(props);
+  const { opened, around, commentSwitch, retry } = useNewsLoading(props);
   const [isReady, setReady] = useState(false);
   const bar = useRef<CommentInputHandle>(null);
 
@@ -73,7 +73,7 @@ export function NewsDetail(props: ScreenProps<'NewsDetail'>) {
 
   const renderNewsDetail = () => {
     if (!around || !opened || opened.mode === 'LOADING') return <LoadingView />;
-    if (opened.mode === 'ERROR') return <NewsListEmptyCell hasError />;
+    if (opened.mode === 'ERROR') return <NewsListEmptyCell hasError onRetry={retry} />;
     switch (data?.newsType) {
       case '1':
         return (

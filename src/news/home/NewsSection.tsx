@@ -55,12 +55,17 @@ export function NewsSection({ reload, ...props }: NewsSectionProps) {
   // Before the configuration is there, rows would show figures that it may hide.
   if (!home?.isFetchingComplete || !properties) return <LoadingView />;
   if (home.ViewState !== 'NORMAL') {
+    const load = reload ?? requestData;
     return (
       <ScrollView
-        refreshControl={<RefreshControl refreshing={false} onRefresh={reload ?? requestData} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
         contentContainerStyle={styles.fullScreen}
       >
-        <NewsListEmptyCell hasError={home.ViewState === 'ERROR'} title={texts.newsSection.noSection} />
+        <NewsListEmptyCell
+          hasError={home.ViewState === 'ERROR'}
+          title={texts.newsSection.noSection}
+          onRetry={() => void load()}
+        />
       </ScrollView>
     );
   }

@@ -54,7 +54,13 @@ export function PagedList<Item extends { id: string }>({
       ItemSeparatorComponent={hasSeparators ? Separator : null}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        isEmpty ? <NewsListEmptyCell hasError={ViewState === 'ERROR'} title={emptyText} /> : null
+        isEmpty ? (
+          <NewsListEmptyCell
+            hasError={ViewState === 'ERROR'}
+            title={emptyText}
+            onRetry={() => load('FIRSTLOADING')}
+          />
+        ) : null
       }
       ListFooterComponent={isLoading && !isRefreshing ? <LoadingView /> : endOfAll}
       keyboardDismissMode="on-drag"

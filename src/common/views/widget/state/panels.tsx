@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import emptyPicture from '#/common/res/ele_empty_icon.png';
 import failPicture from '#/common/res/icon_404.png';
+import { useRetry } from '#/common/utils/useRetry';
 import * as FontSize from '#/common/views/base/FontSize';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
@@ -42,6 +43,7 @@ interface FailPanelProps extends PanelTexts {
 }
 
 export function FailPanel({ onRetry, ...texts }: FailPanelProps) {
+  useRetry(onRetry);
   return (
     <StaticContainer>
       <StatePanel {...texts} look={FAIL_LOOK} picture={failPicture} onPress={() => onRetry?.()} />
