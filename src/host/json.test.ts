@@ -1,4 +1,4 @@
-import { answerOf, asNumber, asText, listOf, readRecord, recordOf } from './json';
+import { asNumber, asText, listOf, readRecord, recordOf } from './json';
 
 test('records from outside keep what can be read, and are none without what they need', () => {
   const readAll = listOf(recordOf({ id: asNumber, title: asText, tags: listOf(asText) }, 'id'));
@@ -27,14 +27,4 @@ test.each([
   ['', undefined],
 ])('%s gives what was asked for, or nothing', (text, record) => {
   expect(recordOf({ id: asNumber, title: asText }, 'id')(readRecord(text))).toStrictEqual(record);
-});
-
-test('a service that names a fault under the status of a success has not answered that there is nothing', () => {
-  const read = answerOf(recordOf({ items: listOf(asText), message: asText }), 'nothing');
-  const readItems = answerOf(recordOf({ items: listOf(asText) }), 'nothing');
-  const fault = { code: 'BUSY', message: 'Try again later' };
-  expect(() => readItems(fault)).toThrow();
-  expect(readItems({ ...fault, items: [] })).toEqual({ items: [] });
-  expect(readItems({})).toEqual({});
-  expect(read(fault)).toEqual({ message: 'Try again later' });
 });

@@ -82,12 +82,7 @@ export function answerOf<Value, Nothing>(read: Reader<Value>, nothing: Nothing) 
   return (answer: unknown): Value | Nothing => {
     if (answer === null) return nothing;
     const value = read(answer);
-    const isBare = isRecord(value) && Object.keys(value).length === 0;
-    if (value === undefined || (isBare && isFault(answer))) throw new Error('The answer is of another kind');
+    if (value === undefined) throw new Error('The answer is of another kind');
     return value;
   };
 }
-
-/** Services name a fault by a code, with a message. A record that may lack all its fields is read from that, too. */
-const isFault = (answer: unknown) =>
-  isRecord(answer) && typeof answer.code === 'string' && typeof answer.message === 'string';

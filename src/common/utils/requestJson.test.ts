@@ -19,6 +19,9 @@ test('JSON goes out and comes back, and a GET has no body', async () => {
     headers: { Accept: 'application/json', 'Content-Type': 'application/json', 'X-Key': 'k' },
     body: '{"name":"物"}',
   });
+  const wrapped = { code: '0', message: 'ok', data: { quantity: 5 } };
+  answer(200, JSON.stringify(wrapped));
+  expect(await requestJson({ ...request, method: 'GET' })).toEqual(wrapped);
   answer(200, '');
   expect(await requestJson({ ...request, method: 'GET' })).toBeNull();
   expect(send.mock.lastCall?.[1]?.body).toBeUndefined();
@@ -28,6 +31,7 @@ test.each<[string, number, string, Partial<RequestError>]>([
   ['an error of the service', 404, '{"message":"没有"}', { code: 404, data: { message: '没有' } }],
   ['an error page', 502, '<html>', { code: 502, data: undefined }],
   ['text that is no JSON', 200, '<html>', { code: 200, data: undefined }],
+  ['a fault that counts as a success', 200, '{"code":"BUSY","message":"忙"}', { data: expect.anything() }],
 ])('%s rejects with what is known of it', async (_, status, body, error) => {
   answer(status, body);
   await expect(requestJson({ method: 'GET', address: 'https://service' })).rejects.toMatchObject(error);

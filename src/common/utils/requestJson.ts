@@ -1,3 +1,4 @@
+import { isRecord } from '#/host/json';
 import { isWebAddress } from './isWebAddress';
 
 /** After so long a connection counts as dead, and the page can say so. */
@@ -48,7 +49,7 @@ export async function requestJson({ method, address, headers, body }: JsonReques
       signal: abort.signal,
     });
     const reply = readReply(await response.text());
-    if (response.ok && reply !== undefined) return reply;
+    if (response.ok && reply !== undefined && !isFault(reply)) return reply;
     throw new RequestError(response.status, reply);
   } catch (error) {
     const failure = error instanceof RequestError ? error : new RequestError();
@@ -57,6 +58,15 @@ export async function requestJson({ method, address, headers, body }: JsonReques
   } finally {
     clearTimeout(wait);
   }
+}
+
+/**
+ * Services name a fault by a code, with a message; one that is too busy may do so under the status of a success. An answer
+ * with more in it than texts and numbers is a real one.
+ */
+function isFault(reply: unknown): boolean {
+  if (!isRecord(reply) || typeof reply.code !== 'string' || typeof reply.message !== 'string') return false;
+  return !Object.values(reply).some((value) => typeof value === 'object' && value !== null);
 }
 
 /** Nothing for what is no JSON. */
