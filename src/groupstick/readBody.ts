@@ -11,7 +11,8 @@ export function readBody(content: string, name: string): XmlElement | undefined 
   const line = content.split('\r\n').at(-1);
   if (!line || line.length > MOST_SIGNS) return undefined;
   try {
-    const { root } = parseXml(line, { ignoreUndefinedEntities: true });
+    // XML takes both for the end of a line, but the parser copies the whole text for each of the former.
+    const { root } = parseXml(line.replaceAll('\r', '\n'), { ignoreUndefinedEntities: true });
     return root?.name === name ? root : undefined;
   } catch {
     return undefined;
