@@ -167,17 +167,18 @@ for (const [attack, script] of Object.entries(ATTACKS)) {
   });
 }
 
-test('links of an article lead on, and within it, while a script that it defers is still on its way', async ({
+test('links of an article lead on, and within it, while a script of it is still on its way', async ({
   phone,
   page,
 }) => {
   await page.route('**/late.js', () => {});
   await serve(
     page,
-    `<script defer src="/late.js"></script><svg id="comments"></svg><a href="https://example.com/tapped">链接</a>
+    `<svg id="comments"></svg><a href="https://example.com/tapped">链接</a>
     <a name="picture"><img src="/simulator/samples/safety@2x.png" alt="图"></a>
     <p><a href="#_Toc2">第二章</a> <a href="#%E9%99%84%E5%BD%95">附录</a></p><p style="height: 2000px"></p>
-    <h2><a name="_Toc2">第二章 考勤</a></h2><p style="height: 2000px"></p><h2 id="附录">附录一</h2><a href="#">返回顶部</a>`,
+    <h2><a name="_Toc2">第二章 考勤</a></h2><p style="height: 2000px"></p><h2 id="附录">附录一</h2><a href="#">返回顶部</a>
+    <script src="/late.js"></script>`,
   );
   await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
   const web = phone.top.frameLocator('iframe');
@@ -198,13 +199,26 @@ test('links of an article lead on, and within it, while a script that it defers 
   await expect(phone.log.getByText('拒绝打开')).toHaveCount(0);
 });
 
-test('a picture that is wider than the page keeps its shape', async ({ phone, page }) => {
+test('a picture that is wider than the page keeps its shape; one that a script puts in opens like any other', async ({
+  phone,
+  page,
+}) => {
   const picture =
     'data:image/svg+xml,%3Csvg xmlns=%22http://www.w3.org/2000/svg%22 viewBox=%220 0 4 1%22/%3E';
-  await serve(page, `<img src="${picture}" alt="图" style="width: 1000px; height: 250px">`);
+  await serve(
+    page,
+    `<img src="${picture}" alt="图" style="width: 1000px; height: 250px"><script>
+      document.addEventListener('DOMContentLoaded', () => {
+        document.querySelector('main').append(Object.assign(new Image(100), { src: '${picture}', alt: '后来' }));
+      });
+    </script>`,
+  );
   await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
-  const { width, height } = (await phone.top.frameLocator('iframe').getByAltText('图').boundingBox())!;
+  const web = phone.top.frameLocator('iframe');
+  const { width, height } = (await web.getByAltText('图').boundingBox())!;
   expect(width / height).toBeCloseTo(4, 1);
+  await web.getByAltText('后来').click();
+  await expect(phone.top.getByLabel('2/2')).toBeVisible();
 });
 
 test('an article cannot have its page speak without end', async ({ phone, page }) => {
@@ -213,7 +227,7 @@ test('an article cannot have its page speak without end', async ({ phone, page }
     `<script>
       const data = '{"newsId":"7001-31","command":"pic cache"}';
       setInterval(() => {
-        document.dispatchEvent(new Event('readystatechange'));
+        dispatchEvent(new Event('DOMContentLoaded'));
         dispatchEvent(new MessageEvent('message', { source: parent, data }));
       }, 5);
     </script>`,

@@ -32,6 +32,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
   const SECOND = 1000;
   /** In one second. */
   const MOST_ANSWERS = 20;
+  /** Bookmarks are no links, and may hold much of an article. */
+  const LINK = 'a[href], a[pageUrl], a[dentryId]';
 
   // What the id goes through is taken now: later, the article may have put something of its own in its place.
   document.currentScript?.remove();
@@ -201,12 +203,15 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
 
   function wirePictures() {
     const pictures = Array.from(document.images).filter(
-      (picture) => !picture.hasAttribute('tag') && picture.className !== 'comlayout-newslist__photo',
+      (picture) =>
+        !picture.hasAttribute('tag') &&
+        picture.className !== 'comlayout-newslist__photo' &&
+        !block?.contains(picture),
     );
     const urls = pictures.map(addressOf);
     pictures.forEach((picture, index) => {
       // The article's own handler would open the viewer a second time. A picture in a link leads where that does.
-      picture.onclick = picture.closest('a[href]') ? null : () => viewPictures(urls, index);
+      picture.onclick = picture.closest(LINK) ? null : () => viewPictures(urls, index);
       // The page has made it narrower than it was written: its height follows.
       if (parseFloat(picture.style.width) > picture.width) picture.style.height = 'auto';
     });
@@ -240,8 +245,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
 
   /** The app opens what links lead to; the page stays. */
   function follow(event: MouseEvent) {
-    // Bookmarks lead nowhere, and may hold much of an article.
-    const link = event.target instanceof Element && event.target.closest('a[href], a[pageUrl], a[dentryId]');
+    const link = event.target instanceof Element && event.target.closest(LINK);
     if (!link) return;
     const isHandled = event.defaultPrevented;
     event.preventDefault();
@@ -286,6 +290,15 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     tell('bridge ready');
   }
 
+  /** All of the article is there. */
+  function finish() {
+    window.clearTimeout(wait);
+    if (!block) return begin();
+    wirePictures();
+    fitFrames();
+    askForPictures();
+  }
+
   // Handlers in the document call these by name.
   Object.assign(window, {
     tagClick: (tagId: string, tagName: string) => tellTap('onclick tag', { tagId, tagName }),
@@ -296,7 +309,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
   // have events tell another type than theirs.
   for (const end of ['mouseup', 'keydown']) window.addEventListener(end, (event) => press(event, true), true);
   for (const end of ['keypress', 'keyup']) window.addEventListener(end, (event) => press(event, false), true);
-  // The whole article is there by then, and scripts that it defers may still be on their way. An article could say so
-  // again, without end.
-  document.addEventListener('readystatechange', begin, { once: true });
+  // What an article waits for, such as a script, may be long in coming. Until then the page works as far as it is there.
+  const wait = window.setTimeout(begin, SECOND);
+  // An article could say so again, without end.
+  window.addEventListener('DOMContentLoaded', finish, { once: true });
 }
