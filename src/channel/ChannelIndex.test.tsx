@@ -8,7 +8,7 @@ import { fakeServices } from '#/common/testing/fakeServices';
 import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import { openedPages, toasts } from '#/host/testing/fakeHost';
-import { openChannel } from './testing/openChannel';
+import { openChannel, setUser } from './testing/openChannel';
 
 jest.spyOn(DebugLog, 'log').mockImplementation();
 
@@ -145,7 +145,9 @@ test('a list that was asked for before a log-in comes too late, however slow the
   const [old, fresh] = [later(), later()];
   const { tell } = await open({ [LIST]: [200, old.promise] });
   fakeServices({ [LIST]: [200, fresh.promise] });
+  setUser('2');
   tell('uc_on_login_success');
+  await wait();
   old.answer(list('a', 'guests'));
   await wait();
   expect(screen.getByText(/^正在加载中/)).toBeOnTheScreen();
@@ -158,7 +160,7 @@ test('new tabs come in around the first one, or are built anew around any other'
   const { tell } = await open({ [LIST]: [200, list('a', 'b')] });
   const refresh = async (...ids: string[]) => {
     fakeServices({ [LIST]: [200, list(...ids)] });
-    tell('uc_on_login_success');
+    tell('uc_on_logout_success');
     await wait(1);
   };
   await refresh('a', 'b', 'c');

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { listenToLogIn } from '#/host/user';
+import { followUser } from '#/host/user';
 import { ChannelPage } from './pages/ChannelPage';
 import type { SinglePage, Surroundings } from './pages/ChannelPageProps';
 import { PageTitle } from './pages/PageToolBar';
@@ -24,7 +24,7 @@ export function SingleChannel(props: SingleChannelProps) {
     const request = { host, appKey, bizType: communityId, roleTag, onlyEnabled: false };
     void dispatch(channelsCache(request));
     void dispatch(loadChannels(request));
-    return listenToLogIn(() => void dispatch(channelsAnew(request)));
+    return followUser(() => void dispatch(channelsAnew(request)));
   }, [dispatch, isSought, host, appKey, communityId, roleTag]);
 
   const listed = isSought ? channels?.find(({ id }) => id === channelItem.id) : undefined;

@@ -1,5 +1,5 @@
 import { fakeHost } from './testing/fakeHost';
-import { followUser, handleGuestMode, listenToLogIn, type LogIn } from './user';
+import { followUser, handleGuestMode, type LogIn } from './user';
 
 const signedInAs = (user_id: unknown) => ({
   QzInstances: {
@@ -22,19 +22,10 @@ test('only a guest is sent to the log-in page; a host that does not know its use
   await expect(handleGuestMode()).rejects.toThrow();
 });
 
-test('log-ins and log-outs are heard until the listening ends', () => {
-  const { EventCenter } = fakeHost();
-  const hear = jest.fn();
-  const stop = listenToLogIn(hear);
-  EventCenter.trigger('uc_on_login_success', '');
-  EventCenter.trigger('uc_on_logout_success', '');
-  stop();
-  EventCenter.trigger('uc_on_login_success', '');
-  expect(hear.mock.calls).toEqual([[true], [false]]);
-});
-
-describe('the next user', () => {
+describe('log-ins and log-outs are heard until the listening ends', () => {
   let [user, delay] = ['', 0];
+  let stop = () => {};
+  afterEach(() => stop());
   const heard: LogIn[] = [];
   const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 
@@ -45,13 +36,13 @@ describe('the next user', () => {
     const getCurrentUser = (ok: (answer: string) => void) =>
       void setTimeout(() => user && ok(JSON.stringify({ user_id: user })), delay);
     const { trigger } = fakeHost({ QzInstances: { tov_uc: { getCurrentUser } } }).EventCenter;
-    const stop = followUser((change) => heard.push(change));
+    stop = followUser((change) => heard.push(change));
     const change = (next: string) => {
       user = next;
       trigger(next === '0' ? 'uc_on_logout_success' : 'uc_on_login_success', '');
     };
     await wait(100);
-    return { change, stop };
+    return change;
   }
 
   test.each([
@@ -59,8 +50,9 @@ describe('the next user', () => {
     ['another one', 'anna', 'ben', { isOther: true, wasGuest: false }],
     ['a guest who logs in', '0', 'anna', { isOther: true, wasGuest: true }],
     ['whoever it is, when the host does not tell', 'anna', '', { isOther: true, wasGuest: false }],
+    ['who logs out', 'anna', '0', { isLoggedIn: false, isOther: true, wasGuest: false }],
   ])('%s', async (_, first, next, told) => {
-    const { change, stop } = await open(first);
+    const change = await open(first);
     change(next);
     await wait(1000);
     expect(heard).toEqual([{ isLoggedIn: true, ...told }]);
@@ -70,8 +62,20 @@ describe('the next user', () => {
     expect(heard).toHaveLength(1);
   });
 
+  test('of renewals that call each other only the first is heard', async () => {
+    const change = await open('anna');
+    for (const times of [1, 2]) {
+      for (let turn = 0; turn < 5; turn++) {
+        change('anna');
+        await wait(1000);
+      }
+      expect(heard).toHaveLength(times);
+      await wait(10_000);
+    }
+  });
+
   test('nobody is taken for who was there before, however quickly they change and slowly the host answers', async () => {
-    const { change } = await open('anna', 300);
+    const change = await open('anna', 300);
     change('ben');
     await wait(400);
     expect(heard.map(({ isOther }) => isOther)).toEqual([true]);

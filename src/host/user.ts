@@ -70,15 +70,6 @@ export function openLogIn(): void {
   goPage(`cmp://com.qz.tov.uc_component/login?${way}`);
 }
 
-/** Hears whether somebody has logged in (true) or out. Gives the operation that ends the listening. */
-export function listenToLogIn(handler: (isLoggedIn: boolean) => void): () => void {
-  const stops = [
-    listen('uc_on_login_success', () => handler(true)),
-    listen('uc_on_logout_success', () => handler(false)),
-  ];
-  return () => stops.forEach((stop) => stop());
-}
-
 export interface LogIn {
   /** False after a log-out. */
   isLoggedIn: boolean;
@@ -88,14 +79,39 @@ export interface LogIn {
   wasGuest: boolean;
 }
 
+type Follower = (change: LogIn) => void;
+
+const followers = new Set<Follower>();
+let endWatch = () => {};
+
 /**
  * Hears of log-outs at once, and of log-ins when the host has told who is there. Hosts tell of a log-in also when they
- * have only renewed the session: whoever reads or writes then goes on.
+ * have only renewed the session: whoever reads or writes then goes on. Gives the operation that ends the listening.
  */
-export function followUser(handler: (change: LogIn) => void): () => void {
+export function followUser(follower: Follower): () => void {
+  if (followers.size === 0) endWatch = watchUser();
+  followers.add(follower);
+  return () => {
+    followers.delete(follower);
+    if (followers.size === 0) endWatch();
+  };
+}
+
+/** The same for what begins anew with each other user. */
+export const listenToNextUser = (handler: () => void) => followUser(({ isOther }) => isOther && handler());
+
+/**
+ * Of the renewals within so long (ms) only the first counts. What is then asked for again may be refused again, and
+ * hosts renew the session because a request was refused.
+ */
+const PAUSE = 10_000;
+
+/** Tells all who follow, for as long as somebody does. */
+function watchUser(): () => void {
   /** For whom the page stands; nothing until that is known. */
   let user: string | undefined;
   let changes = 0;
+  let renewedAt = -Infinity;
   void toldUser().then((told) => {
     if (changes === 0) user = told;
   });
@@ -107,14 +123,18 @@ export function followUser(handler: (change: LogIn) => void): () => void {
     const isOther = next === undefined || next === GUEST || next !== user;
     const wasGuest = user === GUEST;
     user = next;
-    handler({ isLoggedIn, isOther, wasGuest });
+    if (!isOther) {
+      if (Math.abs(Date.now() - renewedAt) < PAUSE) return;
+      renewedAt = Date.now();
+    }
+    for (const follower of [...followers]) follower({ isLoggedIn, isOther, wasGuest });
   };
-  const stop = listenToLogIn((isLoggedIn) => void hear(isLoggedIn));
+  const stops = [
+    listen('uc_on_login_success', () => void hear(true)),
+    listen('uc_on_logout_success', () => void hear(false)),
+  ];
   return () => {
     changes += 1;
-    stop();
+    stops.forEach((stop) => stop());
   };
 }
-
-/** The same for what begins anew with each other user. */
-export const listenToNextUser = (handler: () => void) => followUser(({ isOther }) => isOther && handler());

@@ -15,7 +15,7 @@ import { sendNewsUsage } from '../detail/sendNewsUsage';
 import { emit, useEvent } from '../events';
 import type { NewsNavigator } from '../navigator';
 import type { NewsCategory, NewsItem, Scope } from '../records';
-import { requestComments } from '../store/commentActions';
+import { requestComments, requestCommentsIfNeed } from '../store/commentActions';
 import { useNewsDispatch, useNewsSelector, type NewsState } from '../store/configureStore';
 import { useComments } from '../store/useComments';
 import { texts } from '../texts';
@@ -62,12 +62,15 @@ export function PhotoArticleNewsDetail(props: PhotoArticleNewsDetailProps) {
   const comments = useMemo(() => held.slice(0, MOST_COMMENTS), [held]);
   const report = useRef<ReportActionSheetHandle>(null);
 
+  const logError = (error: unknown) => DebugLog.log('requestComments error %o', error);
   const start = () => {
     emit(EventType.ARTICLE_DETAIL_READY, newsId);
-    dispatch(requestComments(newsId, true, true, bizContextId)).catch((error: unknown) =>
-      DebugLog.log('requestComments error %o', error),
-    );
+    dispatch(requestComments(newsId, true, true, bizContextId)).catch(logError);
   };
+  // The article stays as it is. Its comments may have been refused to a guest, or as the session had run out.
+  useEvent('LOGIN_STATE_CHANGE', () => {
+    dispatch(requestCommentsIfNeed(newsId, bizContextId)).catch(logError);
+  });
 
   const isOnTop = useRef(true);
   useEvent('NAVIGATOR_ROUTE_ON_FOCUS', (key) => {

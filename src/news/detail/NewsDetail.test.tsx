@@ -121,6 +121,29 @@ test('the page of an article stays where it is, and only the page itself opens s
   expect(goPage).toHaveBeenCalledTimes(2);
 });
 
+const COMMENTS = {
+  'comments/list': [200, { count: 1, items: [{ id: 'c', cmt_id: 1, content: '写得好' }] }],
+} as const;
+test.each([
+  ['come with the log-in, had they been refused', {}, COMMENTS],
+  ['stay at the log-in, though their service fails', COMMENTS, {}],
+])('the comments below an article that a guest reads %s', async (_, before, after) => {
+  let user_id = '0';
+  const tov_uc = { getCurrentUser: (ok: (user: string) => void) => ok(JSON.stringify({ user_id })) };
+  fakeServices({ 'news/7': [200, NEWS], ...before });
+  const { EventCenter } = openNews('newsDetail', { newsid: '7' }, { QzInstances: { tov_uc } });
+  await settle();
+  await say({ command: 'bridge ready', uuid: pageId() });
+  user_id = 'u1';
+  fakeServices(after);
+  act(() => EventCenter.trigger('uc_on_login_success', ''));
+  await settle();
+  const told = jest
+    .mocked(EventCenter.trigger)
+    .mock.calls.filter(([, text]) => text.includes('comment change'));
+  expect(told.at(-1)?.[1]).toContain('写得好');
+});
+
 test('a phone number in an article goes to the phone itself', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No such app'));
   const { host } = await open({ newsid: '7' }, { 'news/7': [200, NEWS] });

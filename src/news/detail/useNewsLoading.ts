@@ -9,7 +9,8 @@ import { raiseRequestCount, requestNewsDetail } from '../store/newsDetailActions
 import { bizContextOf, fetchCommentSwitch, readSurroundings, type Surroundings } from './newsSurroundings';
 
 /**
- * Loads a news and what its page needs beside it; once more each time the page comes back to the top, and for each user.
+ * Loads a news and what its page needs beside it; once more each time the page comes back to the top, and with each
+ * log-in.
  */
 export function useNewsLoading(props: ScreenProps<'NewsDetail'>) {
   const { newsId = '', navigator } = props;

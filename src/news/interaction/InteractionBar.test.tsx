@@ -176,3 +176,12 @@ test('users share the address of a news, and it is counted; guests are told to l
   expect(toast).toHaveBeenCalledWith({ message: '未登录!' });
   expect(share).toHaveBeenCalledTimes(1);
 });
+
+test('likes and comments come with the log-in of a guest who may do neither', async () => {
+  validateRbac.mockResolvedValue(false);
+  await open(ALL);
+  expect(shown()).toEqual(['分享']);
+  validateRbac.mockResolvedValue(true);
+  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true, true));
+  expect(shown()).toEqual(['查看评论', '分享', '点赞']);
+});
