@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useState } from 'react';
+import { startTransition, useEffect, useRef, useState } from 'react';
 import {
   Image as ToolkitImage,
   StyleSheet,
@@ -37,12 +37,6 @@ export function Image({ source, defaultSource, style, circle, resizeMode = 'cove
   return <RemoteImage key={picture.uri} {...look} picture={picture} placeholder={placeholder} />;
 }
 
-/**
- * What iOS tells of a picture counts as urgent as a tap: with each one a page would begin anew with what it draws bit by
- * bit, and a long one would not go on until the last has come.
- */
-const whenThereIsTime = startTransition;
-
 interface RemoteImageProps extends Omit<ImageProps, 'source' | 'defaultSource' | 'circle'> {
   picture: ImageURISource;
   placeholder?: number | ImageURISource;
@@ -62,8 +56,9 @@ function RemoteImage({ picture, placeholder, style, resizeMode, ...props }: Remo
         style={styles.picture}
         // It takes the default picture's place at once: fading in, as Android has it, it would blink.
         fadeDuration={0}
-        // It lies over the default picture already.
-        onLoad={() => whenThereIsTime(() => setLoaded(true))}
+        // It lies over the default picture already. What iOS tells of a picture counts as urgent as a tap: with each one
+        // a page would begin anew with what it draws bit by bit, and a long one would not go on until the last has come.
+        onLoad={() => startTransition(() => setLoaded(true))}
       />
     </View>
   );
@@ -72,19 +67,20 @@ function RemoteImage({ picture, placeholder, style, resizeMode, ...props }: Remo
 /** The toolkit asks for a picture once. One that fails is tried again when the connection has gone and returned. */
 function useAttempts() {
   const [attempt, setAttempt] = useState(0);
-  const [hasFailed, setFailed] = useState(false);
-  useEffect(() => {
-    if (!hasFailed) return undefined;
+  const endWatch = useRef(() => {});
+  useEffect(() => () => endWatch.current(), []);
+  const fail = () => {
     let wasOffline = false;
-    return watchOnline((online) => {
+    endWatch.current();
+    endWatch.current = watchOnline((online) => {
       if (online && wasOffline) {
-        setFailed(false);
+        endWatch.current();
         setAttempt((before) => before + 1);
       }
       wasOffline = !online;
     });
-  }, [hasFailed]);
-  return { attempt, fail: () => whenThereIsTime(() => setFailed(true)) };
+  };
+  return { attempt, fail };
 }
 
 /** An address without a value is no picture. */
