@@ -106,7 +106,7 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   const reached = useRef(0);
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     nextPage.onScroll(event);
-    const { contentOffset, layoutMeasurement } = event.nativeEvent;
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
     const { y } = contentOffset;
     drags.scrolled(y);
     places.scrolled(y, layoutMeasurement.height);
@@ -114,8 +114,10 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
     // As long as they are still to be drawn, nobody has passed them.
     const { y: top, height } = filters.current;
     const arePassed = height > 0 && top + height - REST < y;
-    // Who reads on by a wheel, keys or a screen reader does not drag the list.
-    if (arePassed && y > reached.current) releaseFilters();
+    // By keys, a wheel, a screen reader or the status bar somebody goes elsewhere without a drag. A list that has grown
+    // shorter moves up by itself.
+    const isBack = y < top - 1 && y < contentSize.height - layoutMeasurement.height - 1;
+    if (y > reached.current ? arePassed : y < reached.current && isBack) releaseFilters();
     reached.current = y;
     onFiltersPassed(arePassed);
   };
@@ -188,8 +190,6 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
         holdFilters();
       }}
       onScroll={follow}
-      // By a tap on an iPhone's status bar.
-      onScrollToTop={releaseFilters}
       onScrollBeginDrag={() => {
         releaseFilters();
         nextPage.onScrollBeginDrag();

@@ -397,6 +397,8 @@ describe('another user', () => {
     await scrollOn(5000);
     await change(host, '乙', SERVICES);
     expect(listed()).toBe('2 免费 #0-24');
+    await change(host, '丙', SERVICES);
+    expect(listed()).toBe('2 #0-9');
   });
 });
 
@@ -480,7 +482,10 @@ describe('what another tab asks for', () => {
     return host;
   }
 
-  test('comes to the top, however long what stands above it takes to be drawn', async () => {
+  test.each([
+    ['on', 1500],
+    ['back', 300],
+  ])('comes to the top, however long that takes, until somebody reads %s', async (_, elsewhere) => {
     const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
     const slow = later();
     const messages = { id: 'm', type: 7, setting: { data: { items: [{ message_type: 1 }] } } };
@@ -496,17 +501,21 @@ describe('what another tab asks for', () => {
     place(900);
     expect(scroll).toHaveBeenLastCalledWith({ offset: 900, animated: true });
 
-    // By keys, a wheel or a screen reader somebody reads on without a drag.
-    fireEvent.scroll(filters, {
-      nativeEvent: {
-        contentOffset: { y: 1500 },
-        contentSize: { height: 5000 },
-        layoutMeasurement: { height: 600 },
-      },
-    });
-    scroll.mockClear();
+    const scrollTo = (y: number, height: number) =>
+      fireEvent.scroll(filters, {
+        nativeEvent: { contentOffset: { y }, contentSize: { height }, layoutMeasurement: { height: 600 } },
+      });
+    scrollTo(900, 5000);
+    // The list has grown shorter.
+    scrollTo(700, 1300);
     place(950);
-    expect(scroll).not.toHaveBeenCalledWith({ offset: 950, animated: true });
+    expect(scroll).toHaveBeenLastCalledWith({ offset: 950, animated: true });
+
+    // By keys, a wheel or a screen reader, without a drag.
+    scrollTo(elsewhere, 5000);
+    scroll.mockClear();
+    place(1000);
+    expect(scroll).not.toHaveBeenCalledWith({ offset: 1000, animated: true });
   });
 
   test.each(['', 'xUi'])('shows in the tab of its channel, with the look "%s"', async (uiType) => {

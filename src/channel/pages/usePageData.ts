@@ -141,6 +141,7 @@ export function usePageData(page: Page, last?: TagChoice) {
       if (!isNewest()) return;
       const next = isHis ? wanted : firstQuery(page, last);
       const isSame = isSameSearch(next, wanted);
+      if (isHis) setChoice((now) => ({ ...now, chooser: whoIsThere() }));
       if (!isSame) {
         dispatch({ type: ActionTypes.FORGET_RESOURCES });
         setChoice({ wanted: next, last });
