@@ -3,7 +3,7 @@ import isEqual from 'lodash/isEqual';
 import { useTimers } from '#/common/utils/useTimers';
 import { Toast } from '#/common/views/widget/Toast';
 import { asNumber } from '#/host/json';
-import { followUser } from '#/host/user';
+import { listenToNextUser } from '#/host/user';
 import type { Surroundings } from './pages/ChannelPageProps';
 import type { Channel } from './records';
 import { useChannelsDispatch, useChannelsSelector } from './store/configureStore';
@@ -59,7 +59,7 @@ export function useChannelList(
     isRefreshed.current = Boolean(channels);
     void dispatch(channelsAnew(request));
   });
-  useEffect(() => followUser(() => askAnew()), []);
+  useEffect(() => listenToNextUser(() => askAnew()), []);
   useEffect(() => {
     if (!isRefreshed.current) return;
     isRefreshed.current = false;

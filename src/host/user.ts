@@ -71,7 +71,7 @@ export function openLogIn(): void {
 }
 
 export interface LogIn {
-  /** False after a log-out. */
+  /** False for a guest. */
   isLoggedIn: boolean;
   /** Somebody else uses the phone now, as far as the host tells. */
   isOther: boolean;
@@ -83,6 +83,14 @@ type Follower = (change: LogIn) => void;
 
 const followers = new Set<Follower>();
 let endWatch = () => {};
+let logIns = 0;
+let lastChange = Promise.resolve();
+
+/** How many log-ins the host has told of. */
+export const countLogIns = () => logIns;
+
+/** Waits until all who follow know who is there, had that changed. */
+export const userKnown = () => lastChange;
 
 /**
  * Hears of log-outs at once, and of log-ins when the host has told who is there. Hosts tell of a log-in also when they
@@ -112,9 +120,12 @@ function watchUser(): () => void {
   let user: string | undefined;
   let changes = 0;
   let renewedAt = -Infinity;
-  void toldUser().then((told) => {
-    if (changes === 0) user = told;
-  });
+  const learn = async () => {
+    const change = changes;
+    const told = await toldUser();
+    if (change === changes) user = told;
+  };
+  void learn();
 
   const hear = async (isLoggedIn: boolean) => {
     const change = ++changes;
@@ -123,15 +134,22 @@ function watchUser(): () => void {
     const isOther = next === undefined || next === GUEST || next !== user;
     const wasGuest = user === GUEST;
     user = next;
+    // The host may still tell.
+    if (next === undefined) void learn();
     if (!isOther) {
       if (Math.abs(Date.now() - renewedAt) < PAUSE) return;
       renewedAt = Date.now();
     }
-    for (const follower of [...followers]) follower({ isLoggedIn, isOther, wasGuest });
+    for (const follower of [...followers]) follower({ isLoggedIn: next !== GUEST, isOther, wasGuest });
   };
   const stops = [
-    listen('uc_on_login_success', () => void hear(true)),
-    listen('uc_on_logout_success', () => void hear(false)),
+    listen('uc_on_login_success', () => {
+      logIns += 1;
+      lastChange = hear(true);
+    }),
+    listen('uc_on_logout_success', () => {
+      lastChange = hear(false);
+    }),
   ];
   return () => {
     changes += 1;

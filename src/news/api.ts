@@ -1,8 +1,7 @@
-import { requestJson } from '#/common/utils/requestJson';
 import { addQuery, type Query } from '#/common/utils/requestPath';
+import { requestSigned } from '#/common/utils/requestSigned';
 import { getServiceAddress } from '#/host/kitestack';
 import { getCurrentUser } from '#/host/user';
-import { getUcHeader } from '#/host/userCentre';
 import { COMPONENT_ID } from './constants/COMPONENT_ID';
 import type { Scope } from './records';
 
@@ -31,12 +30,8 @@ export async function ask(
 ): Promise<unknown> {
   const { scopeId: scope_id, scopeType: scope_type } = scope;
   const address = addQuery((await serviceAddress(hostKey)) + path, { ...query, scope_id, scope_type });
-  const headers = {
-    // Nobody signs for a guest.
-    ...(await getUcHeader(address, method).catch(() => ({}))),
-    ...(bizContextId && { _jol_biz_context: bizContextId }),
-  };
-  return requestJson({ method, address, headers, body });
+  const headers = bizContextId ? { _jol_biz_context: bizContextId } : undefined;
+  return requestSigned({ method, address, headers, body }, true);
 }
 
 const EVERYBODY = '0';

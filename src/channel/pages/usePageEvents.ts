@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { createLatest } from '#/common/utils/createLatest';
+import { useRetry } from '#/common/utils/useRetry';
 import { listen } from '#/host/eventCenter';
 import { listenToNextUser } from '#/host/user';
 import { forgetVerdicts } from '../gate/verdicts';
@@ -11,7 +12,7 @@ import type { PageData } from './usePageData';
 import { usePageReport } from './usePageReport';
 
 /** What a page as a whole tells the host, and hears from it. */
-export function usePageEvents(page: Page, { sectionsLoadState, changeUser }: PageData) {
+export function usePageEvents(page: Page, { sectionsLoadState, fetchSections, changeUser }: PageData) {
   const { appKey, communityId: bizType } = page;
   const recommended = usePageSelector(lastRecommended);
   const dispatch = usePageDispatch();
@@ -20,6 +21,12 @@ export function usePageEvents(page: Page, { sectionsLoadState, changeUser }: Pag
     page,
     sectionsLoadState === LoadState.LOAD_SUCCESS || sectionsLoadState === LoadState.LOAD_FAIL,
   );
+
+  // Nothing stands in the place of messages that could not be had.
+  const lacksMessages = usePageSelector(
+    (state) => state.channelmessage.channelMessageState === LoadState.LOAD_FAIL,
+  );
+  useRetry(lacksMessages ? () => fetchSections() : undefined);
 
   const begin = useEffectEvent(changeUser);
   useEffect(() => {

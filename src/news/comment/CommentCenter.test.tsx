@@ -34,6 +34,8 @@ const SERVICES = {
 const validateRbac = jest.fn();
 const checkSensitiveWord = jest.fn();
 let userId = 'u1';
+/** How long the host takes to tell who is there. In ms. */
+let tellingTime = 0;
 
 async function open(services: Parameters<typeof fakeServices>[0] = SERVICES) {
   const requests = fakeServices(services);
@@ -43,7 +45,11 @@ async function open(services: Parameters<typeof fakeServices>[0] = SERVICES) {
     {
       QzInstances: {
         tov_uc: {
-          getCurrentUser: (ok) => ok(JSON.stringify({ user_id: userId, org_id: 'o1' })),
+          getCurrentUser: (ok) => {
+            const tell = () => ok(JSON.stringify({ user_id: userId, org_id: 'o1' }));
+            if (tellingTime) setTimeout(tell, tellingTime);
+            else tell();
+          },
           getUserInfo: ({ uid }, ok, fail) =>
             uid in PEOPLE ? ok(JSON.stringify({ display_name: PEOPLE[uid as 'u1'] })) : fail?.('unknown'),
         },
@@ -82,6 +88,7 @@ const COMMENT = (content: string) => [
 beforeEach(() => {
   jest.useFakeTimers();
   userId = 'u1';
+  tellingTime = 0;
   mockSwitch = true;
   validateRbac.mockResolvedValue(true);
   checkSensitiveWord.mockResolvedValue('{}');
@@ -174,6 +181,7 @@ test('what one user has begun is not sent in the name of the next', async () => 
   write('写完了');
   await press('发送评论');
   await press('删除这条评论');
+  tellingTime = 100;
   await logIn('u3');
   pass('{}');
   await wait(1000);

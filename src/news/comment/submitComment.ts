@@ -1,6 +1,6 @@
 import { dismissKeyboard } from '#/common/utils/dismissKeyboard';
 import { Toast } from '#/common/views/widget/Toast';
-import { sameUser, type NewsThunk } from '../store/configureStore';
+import { sameSender, type NewsThunk } from '../store/configureStore';
 import { texts } from '../texts';
 
 export interface Submission {
@@ -21,9 +21,9 @@ export function submitComment(
     const { commentEmpty, commentSuccess, commentFail } = texts.comment;
     if (!text) return Toast.show(commentEmpty);
     dismissKeyboard();
-    const isSameUser = sameUser({ getState });
+    const isSameSender = sameSender({ getState });
     try {
-      if (!(await prepare(text)) || !isSameUser()) return;
+      if (!(await prepare(text)) || !(await isSameSender())) return;
       await send(text);
       clear(written);
       Toast.show(commentSuccess);

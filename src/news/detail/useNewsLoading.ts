@@ -19,10 +19,8 @@ export function useNewsLoading(props: ScreenProps<'NewsDetail'>) {
   const [around, setAround] = useState<Surroundings>();
   const [commentSwitch, setCommentSwitch] = useState(props.commentSwitch);
   const context = useRef<Promise<string | undefined>>(undefined);
-  const renewals = useRef(0);
 
   const load = async (isFirst: boolean) => {
-    const renewalsBefore = renewals.current;
     context.current ??= bizContextOf(props);
     const bizContextId = await context.current;
     if (isFirst) void readSurroundings(props, bizContextId).then(setAround);
@@ -31,8 +29,7 @@ export function useNewsLoading(props: ScreenProps<'NewsDetail'>) {
       const isUncounted = await dispatch(requestNewsDetail(newsId, bizContextId));
       if (isFirst && isUncounted) void dispatch(raiseRequestCount(newsId, bizContextId));
     } catch {
-      // The store tells it to the page. What was refused may have been asked for just before the session was renewed.
-      if (renewals.current > renewalsBefore) void load(isFirst);
+      // The store tells it to the page.
       return;
     }
     if (props.commentSwitch === undefined)
@@ -48,7 +45,6 @@ export function useNewsLoading(props: ScreenProps<'NewsDetail'>) {
     void load(opened.mode === 'ERROR');
   });
   useEvent('LOGIN_STATE_CHANGE', (_, isOther) => {
-    if (!isOther) renewals.current += 1;
     if (isOther || opened?.mode !== 'ERROR') void load(false);
   });
 

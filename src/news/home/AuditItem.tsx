@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { format } from '#/common/utils/textTable';
+import { useRetry } from '#/common/utils/useRetry';
 import { QZText } from '#/common/views/QZText';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { handleGuestMode } from '#/host/user';
@@ -23,7 +24,13 @@ export interface AuditItemProps {
 export function AuditItem({ bizContextId, navigator }: AuditItemProps) {
   const dispatch = useNewsDispatch();
   const { isLoading, count, ifDisabled } = useNewsSelector(({ audit }) => audit);
-  useEffect(() => void dispatch(getAuditInfo(bizContextId)), [dispatch, bizContextId]);
+  const [hasFailed, setFailed] = useState(false);
+  const countMessages = useCallback(
+    () => void dispatch(getAuditInfo(bizContextId)).then((answer) => setFailed(answer.hasFailed)),
+    [dispatch, bizContextId],
+  );
+  useEffect(countMessages, [countMessages]);
+  useRetry(hasFailed ? countMessages : undefined);
 
   if (ifDisabled) return null;
   if (isLoading) {

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useRetry } from '#/common/utils/useRetry';
 import type { PassProps, ScreenProps } from '../navigator';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
 import { fetchScopeParam, noNeedFetchMyPage } from '../store/mainPageActions';
@@ -15,14 +16,20 @@ export function MainPage(props: ScreenProps<'MainPage'>) {
   const dispatch = useNewsDispatch();
   const isFetchingComplete = useNewsSelector(({ mainPage }) => mainPage.isFetchingComplete);
   const currentPage = useMainPageTab();
+  const [hasFailed, setFailed] = useState(false);
 
   const load = async () => {
-    if (bizPageProps) dispatch(noNeedFetchMyPage());
+    if (bizPageProps) return void dispatch(noNeedFetchMyPage());
     // A page that does not know its homes shows the one that every user has.
-    else await dispatch(fetchScopeParam(bizContextId)).catch(() => {});
+    const isUnknown = dispatch(fetchScopeParam(bizContextId)).then(
+      () => false,
+      () => true,
+    );
+    setFailed(await isUnknown);
   };
   const start = useEffectEvent(load);
   useEffect(() => void start(), []);
+  useRetry(hasFailed ? () => void load() : undefined);
 
   if (!isFetchingComplete) return <LoadingView />;
   return <NewsSection key={currentPage} {...props} index={currentPage} reload={load} />;

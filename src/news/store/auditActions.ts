@@ -5,13 +5,21 @@ import { scopeOfAudits } from '../audit/auditMessages';
 import { ActionTypes } from '../constants/ActionTypes';
 import { forUser, type NewsThunk } from './configureStore';
 
-/** Counts the user's audit messages. A service that tells no number has none for them; a failure counts as 0. */
-export function getAuditInfo(bizContextId?: string): NewsThunk<Promise<void>> {
+/**
+ * Counts the user's audit messages, and tells whether that has failed. A service that tells no number has none for them;
+ * a failure counts as 0.
+ */
+export function getAuditInfo(bizContextId?: string): NewsThunk<Promise<{ hasFailed: boolean }>> {
   return forUser(async (tell) => {
     tell({ type: ActionTypes.AUDIT_FETCH_ACTION, bizContextId });
-    const count = await countMessages(bizContextId).catch(() => 0);
+    let hasFailed = false;
+    const count = await countMessages(bizContextId).catch(() => {
+      hasFailed = true;
+      return 0;
+    });
     if (count === undefined) tell({ type: ActionTypes.AUDIT_DISABLE, bizContextId });
     else tell({ type: ActionTypes.AUDIT_RECEIVE_ACTION, bizContextId, count });
+    return { hasFailed };
   });
 }
 

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
 import { createStore, enhancer } from '#/common/store/store';
+import { userKnown } from '#/host/user';
 import { rootReducer } from './rootReducer';
 
 export type NewsState = ReturnType<typeof rootReducer>;
@@ -19,6 +20,15 @@ export const useNewsStore = useStore.withTypes<ReturnType<typeof configureStore>
 export function sameUser(store: { getState: () => NewsState }): () => boolean {
   const { userChanges } = store.getState();
   return () => store.getState().userChanges === userChanges;
+}
+
+/** The same for what is about to be sent, which the next user would sign: the host may still be telling who that is. */
+export function sameSender(store: { getState: () => NewsState }): () => Promise<boolean> {
+  const isSameUser = sameUser(store);
+  return async () => {
+    await userKnown();
+    return isSameUser();
+  };
 }
 
 /** Work in the name of one user: what it tells the store after a change of user is for nobody. */

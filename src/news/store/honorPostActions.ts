@@ -9,7 +9,7 @@ import { ActionTypes } from '../constants/ActionTypes';
 import { COMPONENT_ID } from '../constants/COMPONENT_ID';
 import { createHonorCategory, findHonorCategory, SCOPE_TYPE } from '../honor/honorCategory';
 import { texts } from '../texts';
-import { sameUser, type NewsThunk } from './configureStore';
+import { sameSender, type NewsThunk } from './configureStore';
 import { fetchHonorList } from './honorListActions';
 import type { HonorPhoto, HonorPostAction } from './honorPost';
 
@@ -62,11 +62,12 @@ export function postHonor(
   bizContextId?: string,
 ): NewsThunk<Promise<boolean>> {
   return async (dispatch, getState) => {
-    const isSameUser = sameUser({ getState });
+    const isSameSender = sameSender({ getState });
     dispatch({ type: ActionTypes.HONOR_REQUEST_POST });
     try {
       let category = await findHonorCategory(honorScopeID, bizContextId);
-      if (!category && isSameUser()) category = await createHonorCategory(honorScopeID, bizContextId);
+      if (!category && (await isSameSender()))
+        category = await createHonorCategory(honorScopeID, bizContextId);
       const pictures = photos.map(
         ({ dentryId }) => `<p><img data-src="${dentryId}" width="320" height="240"></p>`,
       );
@@ -81,7 +82,7 @@ export function postHonor(
         scope_type: SCOPE_TYPE,
       };
       // The next user would sign what this one has written.
-      if (!isSameUser()) throw new Error('The user has changed');
+      if (!(await isSameSender())) throw new Error('The user has changed');
       await ask('news_url', { method: 'POST', path: 'news', body, bizContextId });
     } catch (error) {
       DebugLog.log('postHonor error %o', error);
