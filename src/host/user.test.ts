@@ -1,5 +1,5 @@
 import { fakeHost } from './testing/fakeHost';
-import { followUser, handleGuestMode, type LogIn } from './user';
+import { followUser, handleGuestMode, type UserChange } from './user';
 
 const signedInAs = (user_id: unknown) => ({
   QzInstances: {
@@ -26,7 +26,7 @@ describe('log-ins and log-outs are heard until the listening ends', () => {
   let [user, delay] = ['', 0];
   let stop = () => {};
   afterEach(() => stop());
-  const heard: LogIn[] = [];
+  const heard: UserChange[] = [];
   const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 
   /** The host tells who is there when it answers. Without a user it stays silent. */

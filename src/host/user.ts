@@ -70,7 +70,7 @@ export function openLogIn(): void {
   goPage(`cmp://com.qz.tov.uc_component/login?${way}`);
 }
 
-export interface LogIn {
+export interface UserChange {
   /** False for a guest. */
   isLoggedIn: boolean;
   /** Somebody else uses the phone now, as far as the host tells. */
@@ -79,7 +79,7 @@ export interface LogIn {
   wasGuest: boolean;
 }
 
-type Follower = (change: LogIn) => void;
+type Follower = (change: UserChange) => void;
 
 const followers = new Set<Follower>();
 let endWatch = () => {};

@@ -26,7 +26,7 @@ export function AuditItem({ bizContextId, navigator }: AuditItemProps) {
   const { isLoading, count, ifDisabled } = useNewsSelector(({ audit }) => audit);
   const [hasFailed, setFailed] = useState(false);
   const countMessages = useCallback(
-    () => void dispatch(getAuditInfo(bizContextId)).then((answer) => setFailed(answer.hasFailed)),
+    () => void dispatch(getAuditInfo(bizContextId)).then((isCounted) => setFailed(!isCounted)),
     [dispatch, bizContextId],
   );
   useEffect(countMessages, [countMessages]);

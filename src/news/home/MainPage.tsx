@@ -20,12 +20,13 @@ export function MainPage(props: ScreenProps<'MainPage'>) {
 
   const load = async () => {
     if (bizPageProps) return void dispatch(noNeedFetchMyPage());
-    // A page that does not know its homes shows the one that every user has.
-    const isUnknown = dispatch(fetchScopeParam(bizContextId)).then(
-      () => false,
-      () => true,
-    );
-    setFailed(await isUnknown);
+    try {
+      await dispatch(fetchScopeParam(bizContextId));
+      setFailed(false);
+    } catch {
+      // A page that does not know its homes shows the one that every user has.
+      setFailed(true);
+    }
   };
   const start = useEffectEvent(load);
   useEffect(() => void start(), []);

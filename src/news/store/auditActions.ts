@@ -6,20 +6,16 @@ import { ActionTypes } from '../constants/ActionTypes';
 import { forUser, type NewsThunk } from './configureStore';
 
 /**
- * Counts the user's audit messages, and tells whether that has failed. A service that tells no number has none for them;
- * a failure counts as 0.
+ * Counts the user's audit messages, and tells whether it could. A service that tells no number has none for them; a
+ * failure counts as 0.
  */
-export function getAuditInfo(bizContextId?: string): NewsThunk<Promise<{ hasFailed: boolean }>> {
+export function getAuditInfo(bizContextId?: string): NewsThunk<Promise<boolean>> {
   return forUser(async (tell) => {
     tell({ type: ActionTypes.AUDIT_FETCH_ACTION, bizContextId });
-    let hasFailed = false;
-    const count = await countMessages(bizContextId).catch(() => {
-      hasFailed = true;
-      return 0;
-    });
+    const count = await countMessages(bizContextId).catch(() => null);
     if (count === undefined) tell({ type: ActionTypes.AUDIT_DISABLE, bizContextId });
-    else tell({ type: ActionTypes.AUDIT_RECEIVE_ACTION, bizContextId, count });
-    return { hasFailed };
+    else tell({ type: ActionTypes.AUDIT_RECEIVE_ACTION, bizContextId, count: count ?? 0 });
+    return count !== null;
   });
 }
 
