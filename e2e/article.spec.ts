@@ -167,18 +167,17 @@ for (const [attack, script] of Object.entries(ATTACKS)) {
   });
 }
 
-test('links of an article lead on, and within it, while a script of it is still on its way', async ({
+test('links of an article lead on, and within it, while a script that it defers is still on its way', async ({
   phone,
   page,
 }) => {
   await page.route('**/late.js', () => {});
   await serve(
     page,
-    `<svg id="comments"></svg><a href="https://example.com/tapped">链接</a>
+    `<script defer src="/late.js"></script><svg id="comments"></svg><a href="https://example.com/tapped">链接</a>
     <a name="picture"><img src="/simulator/samples/safety@2x.png" alt="图"></a>
     <p><a href="#_Toc2">第二章</a> <a href="#%E9%99%84%E5%BD%95">附录</a></p><p style="height: 2000px"></p>
-    <h2><a name="_Toc2">第二章 考勤</a></h2><p style="height: 2000px"></p><h2 id="附录">附录一</h2><a href="#">返回顶部</a>
-    <script src="/late.js"></script>`,
+    <h2><a name="_Toc2">第二章 考勤</a></h2><p style="height: 2000px"></p><h2 id="附录">附录一</h2><a href="#">返回顶部</a>`,
   );
   await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
   const web = phone.top.frameLocator('iframe');
@@ -227,6 +226,7 @@ test('an article cannot have its page speak without end', async ({ phone, page }
     `<script>
       const data = '{"newsId":"7001-31","command":"pic cache"}';
       setInterval(() => {
+        document.dispatchEvent(new Event('readystatechange'));
         dispatchEvent(new Event('DOMContentLoaded'));
         dispatchEvent(new MessageEvent('message', { source: parent, data }));
       }, 5);

@@ -211,7 +211,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     const urls = pictures.map(addressOf);
     pictures.forEach((picture, index) => {
       // The article's own handler would open the viewer a second time. A picture in a link leads where that does.
-      picture.onclick = picture.closest(LINK) ? null : () => viewPictures(urls, index);
+      picture.onclick = picture.closest(`${LINK}, a[onclick]`) ? null : () => viewPictures(urls, index);
       // The page has made it narrower than it was written: its height follows.
       if (parseFloat(picture.style.width) > picture.width) picture.style.height = 'auto';
     });
@@ -290,10 +290,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     tell('bridge ready');
   }
 
-  /** All of the article is there. */
+  /** Scripts that the article defers may have put in more. */
   function finish() {
-    window.clearTimeout(wait);
-    if (!block) return begin();
     wirePictures();
     fitFrames();
     askForPictures();
@@ -309,8 +307,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
   // have events tell another type than theirs.
   for (const end of ['mouseup', 'keydown']) window.addEventListener(end, (event) => press(event, true), true);
   for (const end of ['keypress', 'keyup']) window.addEventListener(end, (event) => press(event, false), true);
-  // What an article waits for, such as a script, may be long in coming. Until then the page works as far as it is there.
-  const wait = window.setTimeout(begin, SECOND);
-  // An article could say so again, without end.
+  // All that is written is there at the first of these, and scripts that the article defers may still be on their way. An
+  // article could say so again, without end.
+  document.addEventListener('readystatechange', begin, { once: true });
   window.addEventListener('DOMContentLoaded', finish, { once: true });
 }
