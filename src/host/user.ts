@@ -90,7 +90,11 @@ let lastChange = Promise.resolve();
 export const countLogIns = () => logIns;
 
 /** Waits until all who follow know who is there, had that changed. */
-export const userKnown = () => lastChange;
+export async function userKnown(): Promise<void> {
+  const change = lastChange;
+  await change;
+  if (change !== lastChange) await userKnown();
+}
 
 /**
  * Hears of log-outs at once, and of log-ins when the host has told who is there. Hosts tell of a log-in also when they

@@ -8,6 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 import { useNextPage } from '#/common/utils/useNextPage';
+import { useRetry } from '#/common/utils/useRetry';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { ListFoot } from '#/common/views/widget/ListFoot';
 import { isIOS, isRTL } from '#/host/platform';
@@ -114,9 +115,9 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
     // As long as they are still to be drawn, nobody has passed them.
     const { y: top, height } = filters.current;
     const arePassed = height > 0 && top + height - REST < y;
-    // By keys, a wheel, a screen reader or the status bar somebody goes elsewhere without a drag. A list that has grown
-    // shorter moves up by itself.
-    const isBack = y < top - 1 && y < contentSize.height - layoutMeasurement.height - 1;
+    // By keys, a wheel, a screen reader or the status bar somebody goes elsewhere without a drag. By itself the list moves
+    // up when it has grown shorter, and on an iPhone to make room for the sign that it loads.
+    const isBack = y >= 0 && y < top - 1 && y < contentSize.height - layoutMeasurement.height - 1;
     if (y > reached.current ? arePassed : y < reached.current && isBack) releaseFilters();
     reached.current = y;
     onFiltersPassed(arePassed);
@@ -138,6 +139,7 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   };
   const hasState = rows.some(({ type }) => type === ViewType.EMPTY);
   const hasFailed = sectionsLoadState === LoadState.LOAD_FAIL && !hasState;
+  useRetry(hasFailed ? data.reload : undefined);
   const isBare = hasState || rows.some(({ type }) => type === ViewType.RESOURCEEMPTY);
   return (
     <FlatList

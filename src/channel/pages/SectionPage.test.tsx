@@ -402,6 +402,23 @@ describe('another user', () => {
   });
 });
 
+test('what was missing comes with a renewed session, and whoever reads on keeps his place', async () => {
+  const items = [{ message_type: 1, message_title_front: '作业' }];
+  const sections = [{ id: 'm', type: 7, setting: { data: { items } } }, list];
+  const services = { ...SERVICES, '/sections': [200, sections] } as const;
+  const { host } = await open(services);
+  fakeServices({});
+  await refresh();
+  fakeServices({ ...services, '/messages': [200, [{ message_type: 1, message_content: '两份作业' }]] });
+  await scrollOn(5000);
+  expect(screen.getByText('重试')).toBeOnTheScreen();
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  expect(screen.getByText('两份作业')).toBeOnTheScreen();
+  expect(screen.queryByText('重试')).toBeNull();
+  expect(listed()).toBe('2 #0-24');
+});
+
 test('what shows already stays, however much comes above it', async () => {
   const icons = {
     id: 'icons',
@@ -505,6 +522,8 @@ describe('what another tab asks for', () => {
       fireEvent.scroll(filters, {
         nativeEvent: { contentOffset: { y }, contentSize: { height }, layoutMeasurement: { height: 600 } },
       });
+    // An iPhone's sign that the list loads.
+    scrollTo(-60, 5000);
     scrollTo(900, 5000);
     // The list has grown shorter.
     scrollTo(700, 1300);

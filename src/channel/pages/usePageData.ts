@@ -101,6 +101,7 @@ export function usePageData(page: Page, last?: TagChoice) {
   const isLoading = resourcesLoadState === LOADING;
   const awaitsFresh = isCopy && sectionsLoadState !== LOAD_FAIL;
   const hasMore = !list?.isFull && !isLast;
+  const shownPages = resources ? Math.min(resources.pageNo + 1, MOST_PAGES) : 1;
   return {
     sections,
     sectionsLoadState,
@@ -146,9 +147,10 @@ export function usePageData(page: Page, last?: TagChoice) {
         dispatch({ type: ActionTypes.FORGET_RESOURCES });
         setChoice({ wanted: next, last });
       }
-      const resourcePages = isSame && resources ? Math.min(resources.pageNo + 1, MOST_PAGES) : 1;
-      void dispatch(loadSections({ ...pageRequest(next), resourcePages }));
+      void dispatch(loadSections({ ...pageRequest(next), resourcePages: isSame ? shownPages : 1 }));
     },
+    /** Loads all of the page anew for whoever reads on, who keeps his place. */
+    reload: () => void dispatch(loadSections({ ...pageRequest(wanted), resourcePages: shownPages })),
     /** Searches for other resources. An X page shows no sign of that, but says when it finds nothing. */
     refreshResources: (change: Partial<ResourceQuery> = {}, toastWhenEmpty = false, last = choice.last) => {
       const next = { ...query, ...change };

@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useAnnouncement } from '#/common/utils/InSight';
 import { replacing } from '#/common/utils/secondTap';
-import { useRetry } from '#/common/utils/useRetry';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 import { Image } from '#/common/views/widget/image/Image';
@@ -37,7 +36,6 @@ export function NoResources({ variant }: { variant: Variant }) {
 
 /** Says that what is there could not be loaded anew. */
 export function FailLine({ onRetry }: { onRetry: () => void }) {
-  useRetry(onRetry);
   return (
     <View style={styles.line}>
       <QZText style={styles.lineText}>{LangComponent.networkError}</QZText>

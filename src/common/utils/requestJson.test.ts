@@ -22,6 +22,8 @@ test('JSON goes out and comes back, and a GET has no body', async () => {
   const wrapped = { code: '0', message: 'ok', data: { quantity: 5 } };
   answer(200, JSON.stringify(wrapped));
   expect(await requestJson({ ...request, method: 'GET' })).toEqual(wrapped);
+  answer(200, '{"code":"200","message":"ok"}');
+  expect(await requestJson({ ...request, method: 'GET' })).toMatchObject({ code: '200' });
   answer(200, '');
   expect(await requestJson({ ...request, method: 'GET' })).toBeNull();
   expect(send.mock.lastCall?.[1]?.body).toBeUndefined();

@@ -1,4 +1,4 @@
-import { isRecord } from '#/host/json';
+import { asNumber, isRecord } from '#/host/json';
 import { isWebAddress } from './isWebAddress';
 
 /** After so long a connection counts as dead, and the page can say so. */
@@ -61,12 +61,13 @@ export async function requestJson({ method, address, headers, body }: JsonReques
 }
 
 /**
- * Services name a fault by a code, with a message; one that is too busy may do so under the status of a success. An answer
- * with more in it than texts and numbers is a real one.
+ * Services name a fault by a word, with a message; one that is too busy may do so under the status of a success. What has
+ * more in it than texts and numbers is a real answer.
  */
 function isFault(reply: unknown): boolean {
   if (!isRecord(reply) || typeof reply.code !== 'string' || typeof reply.message !== 'string') return false;
-  return !Object.values(reply).some((value) => typeof value === 'object' && value !== null);
+  const isNumber = asNumber(reply.code) !== undefined;
+  return !isNumber && !Object.values(reply).some((value) => typeof value === 'object' && value !== null);
 }
 
 /** Nothing for what is no JSON. */

@@ -184,6 +184,8 @@ test('what one user has begun is not sent in the name of the next', async () => 
   tellingTime = 100;
   await logIn('u3');
   pass('{}');
+  await wait(50);
+  await logIn('u3');
   await wait(1000);
   expect(screen.queryByText('删除这条评论？')).toBeNull();
   expect(sent()).toEqual([]);

@@ -61,6 +61,19 @@ test('whoever logs in sees the homes of their own organisation, from the first o
   expect(screen.getByRole('button', { name: '学校' })).toBeOnTheScreen();
 });
 
+test('whoever reads the home of every user goes on when the session is renewed, though nobody knows of others', async () => {
+  const { host } = await openHome({
+    'custom-news-page-tab': [500, null],
+    subcats: answer(categories('0', 'a', 'b', 'c', 'd')),
+  });
+  host.QzInstances.tov_uc!.getCurrentUser = (ok) => ok(JSON.stringify({ user_id: 'u1' }));
+  await press('展开栏目');
+  await press('d');
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  expect(screen.getByRole('button', { name: /^已选中d/ })).toBeOnTheScreen();
+});
+
 test('homes that were asked for before a log-in do not take the place of those after it', async () => {
   const homesOf = (...titles: string[]) => ({ items: titles.map((title) => ({ title, scope_id: title })) });
   const slow = later();

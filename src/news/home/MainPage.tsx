@@ -18,10 +18,10 @@ export function MainPage(props: ScreenProps<'MainPage'>) {
   const currentPage = useMainPageTab();
   const [hasFailed, setFailed] = useState(false);
 
-  const load = async () => {
+  const load = async (isRetry = false) => {
     if (bizPageProps) return void dispatch(noNeedFetchMyPage());
     try {
-      await dispatch(fetchScopeParam(bizContextId));
+      await dispatch(fetchScopeParam(bizContextId, isRetry));
       setFailed(false);
     } catch {
       // A page that does not know its homes shows the one that every user has.
@@ -30,10 +30,10 @@ export function MainPage(props: ScreenProps<'MainPage'>) {
   };
   const start = useEffectEvent(load);
   useEffect(() => void start(), []);
-  useRetry(hasFailed ? () => void load() : undefined);
+  useRetry(hasFailed ? () => void load(true) : undefined);
 
   if (!isFetchingComplete) return <LoadingView />;
-  return <NewsSection key={currentPage} {...props} index={currentPage} reload={load} />;
+  return <NewsSection key={currentPage} {...props} index={currentPage} reload={() => load()} />;
 }
 
 MainPage.isPerUser = true;

@@ -10,11 +10,11 @@ const readAnswer = answerOf(recordOf({ items: readMainPageTabs }, 'items'), { it
 
 /**
  * Asks which news homes the user's organisation has. A guest belongs to none. Where nobody tells, the page shows the
- * user's own.
+ * user's own, which stays while it `isRetry`.
  */
-export function fetchScopeParam(bizContextId?: string): NewsThunk<Promise<void>> {
+export function fetchScopeParam(bizContextId?: string, isRetry = false): NewsThunk<Promise<void>> {
   return forUser(async (tell) => {
-    tell({ type: ActionTypes.MAINPAGE_FETCHING });
+    if (!isRetry) tell({ type: ActionTypes.MAINPAGE_FETCHING });
     try {
       if (await isGuestMode().catch(() => false)) {
         tell(noNeedFetchMyPage());
