@@ -38,8 +38,9 @@ describe('log-ins and log-outs are heard until the listening ends', () => {
     const { trigger } = fakeHost({ QzInstances: { tov_uc: { getCurrentUser } } }).EventCenter;
     stop = followUser((change) => heard.push(change));
     const change = (next: string) => {
+      const isLogOut = next === '0' && user !== '0';
       user = next;
-      trigger(next === '0' ? 'uc_on_logout_success' : 'uc_on_login_success', '');
+      trigger(isLogOut ? 'uc_on_logout_success' : 'uc_on_login_success', '');
     };
     await wait(100);
     return change;
@@ -47,6 +48,7 @@ describe('log-ins and log-outs are heard until the listening ends', () => {
 
   test.each([
     ['who logs in again', 'anna', 'anna', { isOther: false, wasGuest: false }],
+    ['a guest whose session is renewed', '0', '0', { isLoggedIn: false, isOther: false, wasGuest: true }],
     ['another one', 'anna', 'ben', { isOther: true, wasGuest: false }],
     ['a guest who logs in', '0', 'anna', { isOther: true, wasGuest: true }],
     ['whoever it is, when the host does not tell', 'anna', '', { isOther: true, wasGuest: false }],
@@ -67,10 +69,10 @@ describe('log-ins and log-outs are heard until the listening ends', () => {
     for (const times of [1, 2]) {
       for (let turn = 0; turn < 5; turn++) {
         change('anna');
-        await wait(1000);
+        await wait(500);
       }
       expect(heard).toHaveLength(times);
-      await wait(10_000);
+      await wait(3000);
     }
   });
 

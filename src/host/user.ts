@@ -116,7 +116,7 @@ export const listenToNextUser = (handler: () => void) => followUser(({ isOther }
  * Of the renewals within so long (ms) only the first counts. What is then asked for again may be refused again, and
  * hosts renew the session because a request was refused.
  */
-const PAUSE = 10_000;
+const PAUSE = 3000;
 
 /** Tells all who follow, for as long as somebody does. */
 function watchUser(): () => void {
@@ -135,7 +135,7 @@ function watchUser(): () => void {
     const change = ++changes;
     const next = isLoggedIn ? await whoIsThere() : GUEST;
     if (change !== changes) return;
-    const isOther = next === undefined || next === GUEST || next !== user;
+    const isOther = !isLoggedIn || next === undefined || next !== user;
     const wasGuest = user === GUEST;
     user = next;
     // The host may still tell.

@@ -1,5 +1,6 @@
 import { appKeyHeader } from '#/common/utils/appKeyHeader';
 import type { Id } from '#/common/utils/isSameId';
+import { inSession } from '#/common/utils/inSession';
 import { requestJson } from '#/common/utils/requestJson';
 import { addPathParams, addQuery } from '#/common/utils/requestPath';
 import { answerOf, asNumber, asText, asTextOrNumber, isRecord, listOf, recordOf } from '#/host/json';
@@ -51,7 +52,7 @@ const readTime = recordOf({ current_time: asText });
 /** A page of the groups, and how many there are in all. Pages count from 0. */
 export async function requestSubscriptions(host: string, appKey: string, pageNo: number) {
   const path = addQuery(GET_SUBSCRIBES_QUERY, { page_no: pageNo, page_size: PAGE_SIZE });
-  return readPage(await requestSubscriptionApi('GET', host, path, appKey));
+  return readPage(await inSession(() => requestSubscriptionApi('GET', host, path, appKey)));
 }
 
 /** The server's clock, as the services write times. */

@@ -139,7 +139,7 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   };
   const hasState = rows.some(({ type }) => type === ViewType.EMPTY);
   const hasFailed = sectionsLoadState === LoadState.LOAD_FAIL && !hasState;
-  useRetry(hasFailed ? data.reload : undefined);
+  useRetry(hasFailed || data.lacksSections ? data.reload : undefined);
   const isBare = hasState || rows.some(({ type }) => type === ViewType.RESOURCEEMPTY);
   return (
     <FlatList

@@ -44,6 +44,7 @@ export function usePageData(page: Page, last?: TagChoice) {
   const { resources, resourcesLoadState } = usePageSelector((state) => state.resources);
   const searchState = usePageSelector((state) => state.requests.search.state);
   const isCopy = usePageSelector((state) => state.requests.search.request === CACHED);
+  const lacksSections = usePageSelector(({ requests }) => requests.incomplete === requests.sections);
   const tags = usePageSelector((state) => state.tags.tags);
   const dispatch = usePageDispatch();
 
@@ -105,6 +106,7 @@ export function usePageData(page: Page, last?: TagChoice) {
   return {
     sections,
     sectionsLoadState,
+    lacksSections,
     /** All that the page has waited for at its start is there, or has failed. */
     isComplete,
     tags,

@@ -1,5 +1,6 @@
 import omit from 'lodash/omit';
 import { DebugLog } from '#/common/utils/DebugLog';
+import { inSession } from '#/common/utils/inSession';
 import { RequestError, requestJson } from '#/common/utils/requestJson';
 import { addQuery, addQueryParams } from '#/common/utils/requestPath';
 import { isRecord, readRecord } from '#/host/json';
@@ -53,7 +54,7 @@ export async function sendChannelRequest(
   try {
     if (!host) throw new RequestError();
     const request = { method, address: `${host}${path}`, headers: { ...OPTIONS, ...headers }, body };
-    const reply = await requestJson(request);
+    const reply = await inSession(() => requestJson(request));
     DebugLog.log(`remoteData --> ${path}`);
     return transform(reply);
   } catch (error) {

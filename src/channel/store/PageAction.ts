@@ -38,6 +38,8 @@ export type PageAction =
       sections: readonly Section[] | null;
     }
   | OneshotAction
+  /** A section that the page can do without could not be filled. */
+  | { type: Types['MISS_SECTION']; request: number }
   | {
       type: Types['FETCH_RESOURCES'];
       request: number;

@@ -57,6 +57,11 @@ export function createDelivery(dispatch: Dispatch<PageAction>, request: number, 
       dispatch({ type: ActionTypes.RECEIVE_CHANNEL_MESSAGE, request, channelMessageState, channelMessage });
     },
 
+    /** Nothing stands in the place of a section that the page can do without. */
+    miss() {
+      dispatch({ type: ActionTypes.MISS_SECTION, request });
+    },
+
     /** Lets the page have what there is, unless it has an answer already. */
     finish() {
       if (hasAnswered) return;

@@ -158,6 +158,7 @@ export async function loadSection(section: Section, load: SectionLoad): Promise<
     if (type === Constants.SECTION_TYPE_MESSAGE) load.delivery.tellMessages();
     const isExtra =
       EXTRAS.includes(type) || (type === Constants.SECTION_TYPE_PREVIEW && load.hasResourceList);
-    if (!isExtra) load.delivery.fail();
+    if (isExtra) load.delivery.miss();
+    else load.delivery.fail();
   }
 }

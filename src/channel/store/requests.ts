@@ -8,6 +8,8 @@ import { isSameSearch } from './shapeQuery';
 export interface RequestsState {
   /** The newest load of all sections. */
   sections: number;
+  /** The newest load of sections that has not filled all. */
+  incomplete?: number;
   /** What has brought the messages. */
   messages: number;
   /** When the user changed: what was asked for before was for another one. */
@@ -67,6 +69,8 @@ export function requests(
         taken: resources ?? state.taken,
       };
     }
+    case 'MISS_SECTION':
+      return { ...state, incomplete: action.request };
     case 'RECEIVE_CHANNEL_MESSAGE':
       return { ...state, messages: action.request };
     case 'FETCH_RESOURCES': {

@@ -1,12 +1,8 @@
-import { countLogIns } from '#/host/user';
 import { getUcHeader } from '#/host/userCentre';
-import { requestJson, RequestError, type JsonRequest } from './requestJson';
+import { inSession } from './inSession';
+import { requestJson, type JsonRequest } from './requestJson';
 
-/**
- * Sends a request in the name of the signed-in user. Where the host signs for nobody it rejects, unless `isForGuests`.
- *
- * A question that is refused because the session had run out is asked once more where that was renewed meanwhile.
- */
+/** Sends a request in the name of the signed-in user. Where the host signs for nobody it rejects, unless `isForGuests`. */
 export async function requestSigned(request: JsonRequest, isForGuests = false): Promise<unknown> {
   const { address, method } = request;
   const send = async () => {
@@ -16,12 +12,6 @@ export async function requestSigned(request: JsonRequest, isForGuests = false): 
     });
     return requestJson({ ...request, headers: { ...signature, ...request.headers } });
   };
-  const logIns = countLogIns();
-  try {
-    return await send();
-  } catch (error) {
-    const isRefused = error instanceof RequestError && error.code === 401;
-    if (!isRefused || method !== 'GET' || countLogIns() === logIns) throw error;
-    return send();
-  }
+  // What changes something is not sent again: the next user may have logged in.
+  return method === 'GET' ? inSession(send) : send();
 }

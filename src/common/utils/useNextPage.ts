@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useRetry } from './useRetry';
 
 /** The end is near when less than this share of the list's own height lies below. */
 const NEAR = 0.5;
@@ -24,6 +25,7 @@ export function useNextPage(next: NextPage) {
   const [end] = useState(watchEnd);
   useEffect(() => end.expect(next));
   useEffect(() => end.stop, [end]);
+  useRetry(end.tryAgain);
   return end.list;
 }
 
@@ -55,8 +57,14 @@ function watchEnd() {
     lookIn(PAUSE);
   };
 
+  const tryAgain = () => {
+    if (next?.load) loadedAfter = undefined;
+    lookIn(PAUSE);
+  };
+
   return {
     stop,
+    tryAgain,
     expect: (page: NextPage) => {
       const hasNewRows = page.last !== next?.last;
       next = page;
@@ -70,10 +78,7 @@ function watchEnd() {
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
         change({ offset: nativeEvent.contentOffset.y }),
       // Who pulls at the end of a list whose next page has failed wants it tried again.
-      onScrollBeginDrag: () => {
-        if (next?.load) loadedAfter = undefined;
-        lookIn(PAUSE);
-      },
+      onScrollBeginDrag: tryAgain,
     },
   };
 }

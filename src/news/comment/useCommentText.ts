@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { handleGuestMode } from '#/host/user';
 import { EventType } from '../constants/EventType';
 import { emit, useEvent } from '../events';
+import { sameSender, useNewsStore } from '../store/configureStore';
 
 /** The most signs that a comment has. */
 export const MAX_LENGTH = 140;
@@ -25,6 +26,7 @@ interface Way {
  */
 export function useCommentText({ onSend, onLogIn = onSend, onWait }: Way) {
   const [text, setText] = useState('');
+  const store = useNewsStore();
   // Text and state as they are now, also between two renderings.
   const input = useRef({ text, isWaiting: false, isBusy: false }).current;
 
@@ -49,10 +51,11 @@ export function useCommentText({ onSend, onLogIn = onSend, onWait }: Way) {
   };
   const press = () =>
     run(async () => {
+      const isSameSender = sameSender(store);
       const isGuest = await handleGuestMode();
       wait(isGuest);
       if (isGuest) emit(EventType.NEWS_LAST_EDIT_TEXT_INPUT_CHANGE, input);
-      else await onSend(input.text);
+      else if (await isSameSender()) await onSend(input.text);
     });
 
   useEvent('LOGIN_STATE_CHANGE', (isLoggedIn) => {

@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { replacing } from '#/common/utils/secondTap';
+import { useRetry } from '#/common/utils/useRetry';
 import * as StaticColor from '#/common/views/base/StaticColor';
 import { QZText } from '#/common/views/QZText';
 
@@ -23,6 +24,7 @@ export interface ListFootProps {
 
 /** Stands below a list and says that it ends there, or what becomes of its next page. */
 export function ListFoot({ text, isLoading, color = StaticColor.COLOR14, style, onPress }: ListFootProps) {
+  useRetry(onPress);
   const row = (
     <View style={[styles.row, style]}>
       {isLoading ? <ActivityIndicator color={color} /> : null}
