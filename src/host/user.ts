@@ -86,7 +86,7 @@ let endWatch = () => {};
 let logIns = 0;
 let lastChange = Promise.resolve();
 
-/** How many log-ins the host has told of. */
+/** How many log-ins the host has told of while somebody follows. */
 export const countLogIns = () => logIns;
 
 /** Waits until all who follow know who is there, had that changed. */

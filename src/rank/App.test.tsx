@@ -160,6 +160,8 @@ test.each([
 ])(
   'a service that goes on refusing is not asked without end, though the host calls each renewal a log-in %s',
   async (_when, call) => {
+    // However slow the machine is, all this happens at once.
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
     const refreshToken = jest.fn(async () => {
       call(() => globalThis.qzHost.EventCenter.trigger('uc_on_login_success', ''));
       return true;
@@ -172,6 +174,9 @@ test.each([
     // Once as the page opens, once by itself, and once by the press.
     expect(refreshToken.mock.calls.length).toBeLessThanOrEqual(3);
     expect(screen.getByText('重试')).toBeOnTheScreen();
+    // What nobody has asked for puts no message over another page.
+    expect(toast).toHaveBeenCalledTimes(2);
+    clock.mockRestore();
   },
 );
 

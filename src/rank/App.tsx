@@ -68,6 +68,7 @@ export function App({ dispatch, access, rankViable, loadState, error }: AppProps
         error={error}
         renderContent={showContent}
         retryRequest={fetchConfig}
+        retryQuietly={() => void load()}
       />
     </View>
   );

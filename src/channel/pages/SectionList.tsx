@@ -138,8 +138,10 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
     }
   };
   const hasState = rows.some(({ type }) => type === ViewType.EMPTY);
-  const hasFailed = sectionsLoadState === LoadState.LOAD_FAIL && !hasState;
-  useRetry(hasFailed || data.lacksSections ? data.reload : undefined);
+  const isFailure = sectionsLoadState === LoadState.LOAD_FAIL;
+  const hasFailed = isFailure && !hasState;
+  // What stands in the place of everything tries again by itself.
+  useRetry(hasFailed || (data.lacksSections && !isFailure) ? data.reload : undefined);
   const isBare = hasState || rows.some(({ type }) => type === ViewType.RESOURCEEMPTY);
   return (
     <FlatList

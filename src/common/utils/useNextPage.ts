@@ -10,7 +10,10 @@ const PAUSE = 100;
 const DRAWING_TIME = 1000;
 
 export interface NextPage {
-  /** The list's last item. As long as it stays the last, only another drag, or scrolling away and back, loads again. */
+  /**
+   * The list's last item. As long as it stays the last, only another drag, scrolling away and back, or a renewed session
+   * loads again.
+   */
   last: unknown;
   /** Left out while there is nothing to load: a page is on its way, all are there, or a failed one waits for a press. */
   load: (() => void) | undefined;

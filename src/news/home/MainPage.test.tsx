@@ -74,6 +74,16 @@ test('whoever reads the home of every user goes on when the session is renewed, 
   expect(screen.getByRole('button', { name: /^已选中d/ })).toBeOnTheScreen();
 });
 
+test('a home that has failed with all else loads once when the session is renewed', async () => {
+  const { host, requests } = await openHome({ 'custom-news-page-tab': [500, null], subcats: [500, null] });
+  host.QzInstances.tov_uc!.getCurrentUser = (ok) => ok(JSON.stringify({ user_id: 'u1' }));
+  const asked = () => requests().filter(({ address }) => address.includes('custom-news-page-tab')).length;
+  const before = asked();
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  expect(asked()).toBe(before + 1);
+});
+
 test('homes that were asked for before a log-in do not take the place of those after it', async () => {
   const homesOf = (...titles: string[]) => ({ items: titles.map((title) => ({ title, scope_id: title })) });
   const slow = later();

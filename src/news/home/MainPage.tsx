@@ -16,6 +16,7 @@ export function MainPage(props: ScreenProps<'MainPage'>) {
   const dispatch = useNewsDispatch();
   const isFetchingComplete = useNewsSelector(({ mainPage }) => mainPage.isFetchingComplete);
   const currentPage = useMainPageTab();
+  const hasHomeFailed = useNewsSelector(({ sectionList }) => sectionList[currentPage]?.ViewState === 'ERROR');
   const [hasFailed, setFailed] = useState(false);
 
   const load = async (isRetry = false) => {
@@ -30,7 +31,8 @@ export function MainPage(props: ScreenProps<'MainPage'>) {
   };
   const start = useEffectEvent(load);
   useEffect(() => void start(), []);
-  useRetry(hasFailed ? () => void load(true) : undefined);
+  // A home that has failed, too, has all of this loaded anew.
+  useRetry(hasFailed && !hasHomeFailed ? () => void load(true) : undefined);
 
   if (!isFetchingComplete) return <LoadingView />;
   return <NewsSection key={currentPage} {...props} index={currentPage} reload={() => load()} />;

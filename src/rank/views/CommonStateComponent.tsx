@@ -14,10 +14,18 @@ export interface CommonStateProps {
   error?: unknown;
   renderContent: () => ReactElement | null;
   retryRequest: () => void;
+  /** The same without a message. */
+  retryQuietly?: () => void;
 }
 
 /** Shows a page's content, or how its loading goes. */
-export function CommonStateComponent({ state, error, renderContent, retryRequest }: CommonStateProps) {
+export function CommonStateComponent({
+  state,
+  error,
+  renderContent,
+  retryRequest,
+  retryQuietly,
+}: CommonStateProps) {
   const refusal = error instanceof HostRefusal ? error.reason : undefined;
   return (
     <StateContainer
@@ -31,6 +39,7 @@ export function CommonStateComponent({ state, error, renderContent, retryRequest
           message={refusal ? undefined : LangComponent.networkErrorTip}
           buttonText={LangComponent.retry}
           onRetry={retryRequest}
+          onRenewal={retryQuietly}
         />
       }
     />

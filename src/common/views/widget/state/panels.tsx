@@ -40,10 +40,12 @@ export function EmptyPanel({ picture = emptyPicture, ...texts }: PanelTexts & { 
 interface FailPanelProps extends PanelTexts {
   buttonText: string;
   onRetry?: () => void;
+  /** In its place when the session is renewed: nobody has pressed then, and another page may be on top. */
+  onRenewal?: () => void;
 }
 
-export function FailPanel({ onRetry, ...texts }: FailPanelProps) {
-  useRetry(onRetry);
+export function FailPanel({ onRetry, onRenewal = onRetry, ...texts }: FailPanelProps) {
+  useRetry(onRenewal);
   return (
     <StaticContainer>
       <StatePanel {...texts} look={FAIL_LOOK} picture={failPicture} onPress={() => onRetry?.()} />
