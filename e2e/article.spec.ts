@@ -198,6 +198,60 @@ test('links of an article lead on, and within it, while a script that it defers 
   await expect(phone.log.getByText('拒绝打开')).toHaveCount(0);
 });
 
+test('an article whose scripts write it anew and see to its links keeps its comments, and its reader his place', async ({
+  phone,
+  page,
+}) => {
+  await serve(
+    page,
+    `<p style="height: 2000px">正文</p><a href="#">展开</a><p hidden>更多内容</p><p style="height: 2000px"></p><script>
+      document.addEventListener('DOMContentLoaded', () => {
+        document.body.innerHTML = document.body.innerHTML.replace('正文', '全文');
+        document.addEventListener('click', (event) => {
+          if (!event.target.closest('a')) return;
+          event.preventDefault();
+          document.querySelector('[hidden]').hidden = false;
+        });
+      });
+    </script>`,
+  );
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  const web = phone.top.frameLocator('iframe');
+  await expect(web.getByText('全文')).toBeVisible();
+  await web.getByRole('link', { name: '展开' }).click();
+  await expect(web.getByText('更多内容')).toBeInViewport();
+  await web.getByRole('button', { name: '举报' }).first().click();
+  await expect(phone.top.getByText('广告骚扰')).toBeVisible();
+});
+
+test('where a link of an article has led stays in sight while pictures come above it', async ({
+  phone,
+  page,
+}) => {
+  const tall = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="3000"/>`;
+  let send = () => {};
+  const sent = new Promise<void>((resolve) => (send = resolve));
+  await page.route('**/tall.svg', async (route) => {
+    await sent;
+    await route.fulfill({ contentType: 'image/svg+xml', body: tall });
+  });
+  // As on an iPhone, the browser does not hold the place by itself.
+  await serve(
+    page,
+    `<style>* { overflow-anchor: none }</style><a href="#two">第二章</a><img src="/tall.svg" alt="图">
+    <p style="height: 2000px"></p><h2 id="two">第二章 考勤</h2><p style="height: 2000px"></p>`,
+  );
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  const web = phone.top.frameLocator('iframe');
+  await web.getByRole('link', { name: '第二章' }).click();
+  await expect(web.getByText('第二章 考勤')).toBeInViewport();
+  send();
+  await expect
+    .poll(() => web.getByAltText('图').evaluate((image) => image.clientHeight))
+    .toBeGreaterThan(1000);
+  await expect(web.getByText('第二章 考勤')).toBeInViewport();
+});
+
 test('a picture that is wider than the page keeps its shape; one that a script puts in opens like any other', async ({
   phone,
   page,

@@ -120,10 +120,17 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     all.filter((element) => element.getAttribute('uid') === uid).forEach(change);
   }
 
-  /** Where they stand. The article may have something of the same name, so nobody looks for it again. */
+  /** Where they stand. The article may have something of the same name. */
   let block: HTMLElement | null | undefined;
+
+  /** A script that writes the whole page anew leaves a dead copy of them. */
+  function reviveComments() {
+    if (block?.isConnected === false) document.getElementsByClassName(block.className)[0]?.replaceWith(block);
+  }
+
   function showComments(comments: readonly PageComment[], count: number) {
     if (!block) return;
+    reviveComments();
     block.textContent = '';
     if (comments.length === 0) return;
     block.append(box('-total', `${texts.allComments}(${count})`), ...comments.map(commentBox));
@@ -240,7 +247,19 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     // Keys and screen readers go on from there. A link can hold the focus already.
     if (!place.hasAttribute('href')) place.tabIndex = -1;
     place.focus({ preventScroll: true });
+    goTo(place);
+  }
+
+  /** Where a link has led, and how far down the page that was. */
+  let shown: { place: HTMLElement; scrollY: number } | undefined;
+  function goTo(place: HTMLElement) {
     place.scrollIntoView();
+    shown = { place, scrollY: window.scrollY };
+  }
+
+  /** Pictures that come above a place push it away on an iPhone. Whoever has scrolled on since stays where he is. */
+  function holdPlace() {
+    if (shown?.scrollY === window.scrollY) goTo(shown.place);
   }
 
   /** The app opens what links lead to; the page stays. */
@@ -282,7 +301,9 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     if (rest) document.body.append(rest);
     wirePictures();
     fitFrames();
-    document.addEventListener('click', follow);
+    // After the article's own listeners, which may have done what a link is for.
+    window.addEventListener('click', follow);
+    document.addEventListener('load', holdPlace, true);
     window.addEventListener('resize', fitFrames);
     window.addEventListener('online', askForPictures);
     window.addEventListener('message', hear);
@@ -292,6 +313,7 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
 
   /** Scripts that the article defers may have put in more. */
   function finish() {
+    reviveComments();
     wirePictures();
     fitFrames();
     askForPictures();

@@ -35,7 +35,7 @@ body {
 .content iframe { box-sizing: border-box }
 img[esrc] { display: none !important }
 a { color: ${COLOR3}; text-decoration: none }
-a:not([href]):not([pageUrl]):not([dentryId]):not([onclick]) { color: inherit; cursor: auto }
+a:where(:not([href]):not([pageUrl]):not([dentryId]):not([onclick])) { color: inherit; cursor: auto }
 .files { margin-top: 1em }
 .tags { margin-top: 28px }
 .tag { display: inline-block; box-sizing: border-box; height: 35px; margin: 10px 13px 0 0; vertical-align: top }
