@@ -419,6 +419,34 @@ test('what was missing comes with a renewed session, and whoever reads on keeps 
   expect(listed()).toBe('2 #0-24');
 });
 
+test('what is refused while the page still loads comes with the renewed session', async () => {
+  const items = [{ message_type: 1, message_title_front: '作业' }];
+  const sections = [{ id: 'm', type: 7, setting: { data: { items } } }, list];
+  const services = { ...SERVICES, '/sections': [200, sections] } as const;
+  const slow = later();
+  const { host } = await open({ ...services, '/resources': [200, slow.promise], '/messages': [401, {}] });
+  fakeServices({ ...services, '/messages': [200, [{ message_type: 1, message_content: '两份作业' }]] });
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  slow.answer({ items: [], total: 0 });
+  await wait(1000);
+  expect(screen.getByText('两份作业')).toBeOnTheScreen();
+});
+
+test.each(['/sections', '/tags/tree', '/resources'])(
+  'the copy that stands in where %s is refused goes once the session is renewed',
+  async (refused) => {
+    await open();
+    screen.unmount();
+    const { host } = await open({ ...SERVICES, [refused]: [401, {}] });
+    expect(listed()).toBe('2 #0-9');
+    const requests = fakeServices(SERVICES);
+    act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+    await wait(1000);
+    expect(requests().some(({ address }) => address.includes(refused))).toBe(true);
+  },
+);
+
 test('what shows already stays, however much comes above it', async () => {
   const icons = {
     id: 'icons',

@@ -44,7 +44,8 @@ export function usePageData(page: Page, last?: TagChoice) {
   const { resources, resourcesLoadState } = usePageSelector((state) => state.resources);
   const searchState = usePageSelector((state) => state.requests.search.state);
   const isCopy = usePageSelector((state) => state.requests.search.request === CACHED);
-  const lacksSections = usePageSelector(({ requests }) => requests.incomplete === requests.sections);
+  // A first load, behind the copy, counts before it has brought anything.
+  const lacksSections = usePageSelector(({ requests }) => requests.incomplete >= requests.sections);
   const tags = usePageSelector((state) => state.tags.tags);
   const dispatch = usePageDispatch();
 

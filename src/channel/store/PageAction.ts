@@ -38,7 +38,7 @@ export type PageAction =
       sections: readonly Section[] | null;
     }
   | OneshotAction
-  /** A section that the page can do without could not be filled. */
+  /** The page does without something that could not be had, or shows a copy of it. */
   | { type: Types['MISS_SECTION']; request: number }
   | {
       type: Types['FETCH_RESOURCES'];

@@ -57,7 +57,7 @@ export function createDelivery(dispatch: Dispatch<PageAction>, request: number, 
       dispatch({ type: ActionTypes.RECEIVE_CHANNEL_MESSAGE, request, channelMessageState, channelMessage });
     },
 
-    /** Nothing stands in the place of a section that the page can do without. */
+    /** Nothing, or a copy of the last visit, stands in the place of what could not be had. */
     miss() {
       dispatch({ type: ActionTypes.MISS_SECTION, request });
     },

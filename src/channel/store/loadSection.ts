@@ -60,6 +60,7 @@ const loadResources =
         tags = readTagTree(await load.readCopy(keys.tags));
         if (!tags) throw error;
         DebugLog.log('error--> tags', String(error));
+        delivery.miss();
       }
       query = pickDefaultCatalog(query, tags, display.is_title_show ? 1 : 2);
     }
@@ -79,6 +80,7 @@ const loadResources =
       const cached = readResourcePage(await load.readCopy(keys.resources));
       if (!cached) throw error;
       DebugLog.log('error-->resources', String(error));
+      delivery.miss();
       delivery.addResources(cached, tags);
     }
   };

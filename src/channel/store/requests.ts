@@ -8,8 +8,8 @@ import { isSameSearch } from './shapeQuery';
 export interface RequestsState {
   /** The newest load of all sections. */
   sections: number;
-  /** The newest load of sections that has not filled all. */
-  incomplete?: number;
+  /** The newest load of sections that has not brought all. */
+  incomplete: number;
   /** What has brought the messages. */
   messages: number;
   /** When the user changed: what was asked for before was for another one. */
@@ -29,6 +29,7 @@ export interface RequestsState {
 export function requests(
   state: RequestsState = {
     sections: 0,
+    incomplete: -1,
     messages: 0,
     user: 0,
     search: { request: 0, state: LoadState.UNDEFINED },
@@ -98,6 +99,7 @@ export function stillWanted(
   switch (action.type) {
     case 'FETCH_SECTIONS':
     case 'RECEIVE_SECTIONS':
+    case 'MISS_SECTION':
       return action.request < sections ? undefined : action;
     case 'RECEIVE_CHANNEL_MESSAGE':
       return action.request < Math.max(sections, messages) ? undefined : action;

@@ -50,7 +50,7 @@ export function sections(request: SectionsRequest): SectionsAction {
     };
     if (!cacheFirst) dispatch(loading(asked, query));
 
-    const loaded = libraryId ? [librarySection(request)] : await fetchOrRecall(request, copies);
+    const loaded = libraryId ? [librarySection(request)] : await fetchOrRecall(request, copies, delivery);
     if (!loaded) return delivery.fail();
     // The page would take nothing of what is still to load.
     if (isOvertaken()) return;
@@ -65,7 +65,7 @@ export function sections(request: SectionsRequest): SectionsAction {
   };
 }
 
-async function fetchOrRecall(request: SectionsRequest, { readCopy, storeCopy }: Copies) {
+async function fetchOrRecall(request: SectionsRequest, { readCopy, storeCopy }: Copies, delivery: Delivery) {
   const key = sectionsKey(request);
   try {
     const sections = await requestSections(pageIdOf(request), request);
@@ -73,6 +73,7 @@ async function fetchOrRecall(request: SectionsRequest, { readCopy, storeCopy }: 
     return sections;
   } catch (error) {
     DebugLog.log('error-->sections', String(error));
+    delivery.miss();
     return readSections(await readCopy(key));
   }
 }
