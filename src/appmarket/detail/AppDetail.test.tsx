@@ -169,6 +169,21 @@ test('a favourite of one user is none of the next', async () => {
   expect(events().map(([name]) => name)).not.toContain('collection_delete_event');
 });
 
+test('a star that nobody could tell about fills once the session is renewed', async () => {
+  fakeServices({ ...SERVICES, '/v1/sources': [401, {}] });
+  const { host } = await openMarket('APP_DETAIL', { id: 'a' });
+  host.QzInstances.tov_uc!.getCurrentUser = (ok) => ok('{"user_id":"u1"}');
+  const logIn = async () => {
+    act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+    await wait();
+  };
+  await logIn();
+  expect(screen.getByLabelText('收藏')).not.toBeSelected();
+  fakeServices({ ...SERVICES, '/v1/sources': [200, { items: [{ is_fav: true, fav_id: '5' }] }] });
+  await logIn();
+  expect(screen.getByLabelText('收藏')).toBeSelected();
+});
+
 test('an app is kept, found among the favourites, and taken out again; it is shared with its own address', async () => {
   const services = { ...SERVICES, '/a/download': [200, { download_url: 'https://a/应用.apk' }] } as const;
   fakeServices(services);

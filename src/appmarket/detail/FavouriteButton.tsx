@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { createLatest } from '#/common/utils/createLatest';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { noteChange } from '#/common/utils/secondTap';
+import { useRetry } from '#/common/utils/useRetry';
 import { getCollectionStatus } from '../api';
 import { collect, deleteCollect } from '../favourites';
 import type { AppDescription } from '../records';
@@ -37,6 +38,8 @@ export function FavouriteButton({ appId, app }: { appId: string; app: AppDescrip
     );
   }, [begin, appId]);
   useEffect(askStatus, [askStatus]);
+  // An empty star may only mean that nobody has told.
+  useRetry(favourite ? undefined : askStatus);
 
   const press = () => {
     if (!favourite) {

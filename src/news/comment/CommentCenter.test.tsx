@@ -257,6 +257,16 @@ test('comments are replied to by name, reported with a reason, and deleted after
   expect(screen.queryByText('谢谢')).toBeNull();
 });
 
+test('comments that could not be had come with the renewed session, also where some show already', async () => {
+  const { logIn } = await open({ 'interaction/comments': SERVICES['interaction/comments'] });
+  write('新的');
+  await press('发送评论');
+  expect(screen.getByText('新的')).toBeOnTheScreen();
+  fakeServices(SERVICES);
+  await logIn();
+  expect(screen.getByText('写得真好')).toBeOnTheScreen();
+});
+
 test('a page that could not be had says so, and follows what the user writes then', async () => {
   await open({});
   expect(screen.getByText('网络异常，请检查网络')).toBeOnTheScreen();

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native';
 import { createLatest } from '#/common/utils/createLatest';
 import { PerUser } from '#/common/utils/PerUser';
+import { useRetry } from '#/common/utils/useRetry';
 import { useTimers } from '#/common/utils/useTimers';
 import { getUser } from '#/common/utils/useUser';
 import { Toast } from '#/common/views/widget/Toast';
@@ -47,6 +48,7 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
   const [commentSwitch, setCommentSwitch] = useState(props.commentSwitch);
   const [rbacValidate, setRbacValidate] = useState(true);
   const [begin] = useState(createLatest);
+  const [hasFailed, setFailed] = useState(false);
   // Who likes the news stands above the comments. They wait a moment for that, so that nothing jumps.
   const [isShown, setShown] = useState(false);
   const list = isShown ? held : NEW_LIST;
@@ -65,10 +67,14 @@ export function CommentCenter(props: ScreenProps<'Comment'>) {
     try {
       const [refresh, first] = [mode !== 'LOADINGMORE', mode === 'FIRSTLOADING'];
       await dispatch(requestComments(newsId, refresh, first, bizContextId));
+      setFailed(false);
     } catch {
+      if (mode === 'FIRSTLOADING') setFailed(true);
       tellFailure();
     }
   };
+  // Without any comments the list tries again by itself. Above those that the article has shown nobody sees a failure.
+  useRetry(hasFailed && held.items.length > 0 ? () => void load('REFRESHING') : undefined);
   const askRight = async () => {
     const isLatest = begin();
     const isHeld = await validateRbac('comments').catch(() => false);

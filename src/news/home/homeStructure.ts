@@ -1,5 +1,6 @@
 import { addPathParams } from '#/common/utils/requestPath';
 import { answerOf, listOf, recordOf } from '#/host/json';
+import { userKnown } from '#/host/user';
 import { ask } from '../api';
 import { readNewsCategory, readNewsClassification, type NewsClassification, type Scope } from '../records';
 import { readHomeConfig, type Structure } from '../store/sectionList';
@@ -38,7 +39,10 @@ export async function fetchHomeSections(
   if (items.length > 0) return { dataType: 'TYPE_CLASSIFICATION', payload: items.map(prependAllCategories) };
 
   const [structure, ids] = await Promise.all([fetchSubcategories('0', question), subscription]);
-  if (!ids || !structure.config?.user_subscribe_flag || !isWanted()) return structure;
+  if (!ids || !structure.config?.user_subscribe_flag) return structure;
+  // The next user would sign a first choice, and the host may still be telling who that is.
+  await userKnown();
+  if (!isWanted()) return structure;
   const subscriptionList = await validSubscription(ids, structure.payload, pageScope, bizContextId);
   return { ...structure, subscriptionList };
 }

@@ -4,6 +4,7 @@ import { later } from '#/common/testing/later';
 import { DebugLog } from '#/common/utils/DebugLog';
 import { readStored } from '#/common/utils/storage';
 import { fakeHost } from '#/host/testing/fakeHost';
+import { listenToNextUser } from '#/host/user';
 import { configureStore } from './configureStore';
 import { fetchSectionList, unMountSectionList } from './sectionActions';
 
@@ -94,16 +95,20 @@ test.each<[string, Answers, string, boolean]>([
   expect(asked.includes('POST subscriptions')).toBe(saves);
 });
 
-test('a first choice is made for nobody who has left meanwhile', async () => {
+test('a first choice is made for nobody who has left meanwhile, though the host has yet to tell', async () => {
   hostWith({});
   const slow = later();
   const requests = fakeServices({ ...USUAL, subcats: [200, slow.promise] });
   const store = configureStore();
+  const stop = listenToNextUser(() => void store.dispatch({ type: 'USER_CHANGED' }));
   const loading = store.dispatch(fetchSectionList({ index: 0, scope: {} }));
   await waitFor(() => expect(requests().some(({ address }) => address.includes('subcats'))).toBe(true));
-  store.dispatch({ type: 'USER_CHANGED' });
+  const { EventCenter, QzInstances } = globalThis.qzHost;
+  QzInstances.tov_uc!.getCurrentUser = (ok) => void setTimeout(() => ok('{"user_id":"v"}'), 100);
+  EventCenter.trigger('uc_on_login_success', '');
   slow.answer({ items: [category('a')] });
   await loading;
+  stop();
   expect(requests().filter(({ method }) => method === 'POST')).toEqual([]);
 });
 

@@ -105,8 +105,8 @@ test('nobody goes on with the choice of another user, nor is it sent in their na
   add('s3');
   await wait();
   add('s4');
+  host.QzInstances.tov_uc!.getCurrentUser = (ok) => void setTimeout(() => ok('{"user_id":"next"}'), 100);
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
-  await wait();
   slow.answer(null);
   await wait(1000);
   expect(screen.queryByText('我的栏目')).toBeNull();

@@ -2,7 +2,7 @@ import { useCallback, useRef } from 'react';
 import { Toast } from '#/common/views/widget/Toast';
 import { addSubscriptionCategory } from '../home/subscription';
 import type { NewsCategory } from '../records';
-import { sameUser, useNewsStore } from '../store/configureStore';
+import { sameSender, useNewsStore } from '../store/configureStore';
 import { addSubscriptionCategoryLocal } from '../store/sectionActions';
 import { texts } from '../texts';
 
@@ -17,10 +17,10 @@ export function useSaving(index: number, bizContextId?: string) {
       store.dispatch(addSubscriptionCategoryLocal(ids, index));
       newest.current = ids;
       const { scope_id: scopeId, scope_type: scopeType } = store.getState().mainPage.data[index] ?? {};
-      const isSameUser = sameUser(store);
+      const isSameSender = sameSender(store);
       // One after the other: of two on their way together, the older one could come last.
       saved.current = saved.current.then(async () => {
-        if (newest.current !== ids || !isSameUser()) return;
+        if (newest.current !== ids || !(await isSameSender())) return;
         await addSubscriptionCategory(ids, { scopeId, scopeType }, bizContextId).catch(() =>
           Toast.show(texts.common.requestFail),
         );

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useRetry } from '#/common/utils/useRetry';
 import { completePage } from '../list/completePage';
 import { PAGE_SIZE } from '../list/ListState';
 import { suggestCountOf } from '../list/newsPage';
@@ -19,6 +20,7 @@ export function NewsTagList(props: ScreenProps<'NewsTagList'>) {
   useEffect(() => {
     if (!netConfig) void dispatch(fetchNetConfig());
   }, [dispatch, netConfig]);
+  useRetry(netConfig ? undefined : () => void dispatch(fetchNetConfig()));
 
   const { list, load, allNews, hitsAdd } = useNewsPages(async (_held, taken) => {
     const page = taken / PAGE_SIZE + 1;
