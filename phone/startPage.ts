@@ -53,8 +53,8 @@ const AS_ON_PHONES = new vm.Script(`{
 const STOP = new vm.Script('RN$stopSurface(1)');
 /** Many pages share a bundle. */
 const bundleIn = memoize((file: string) => new vm.Script(readFileSync(file, 'utf8'), { filename: file }));
-// Turns of the script engine, as a busy machine gets little done in any time.
-const QUIET_TURNS = 10;
+// Turns of the script engine, as a busy machine gets little done in any time. A news shows 300 ms after its answer.
+const QUIET_TURNS = 14;
 const TURN = 30;
 
 /** Opens a page as a phone does: loads its bundle into a script engine of its own and starts the root. */
