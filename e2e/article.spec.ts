@@ -252,6 +252,36 @@ test('where a link of an article has led stays in sight while pictures come abov
   await expect(web.getByText('第二章 考勤')).toBeInViewport();
 });
 
+test('whoever goes on from where a link of an article has led is left where he is', async ({
+  phone,
+  page,
+}) => {
+  let send = () => {};
+  const sent = new Promise<void>((resolve) => (send = resolve));
+  await page.route('**/late.svg', async (route) => {
+    await sent;
+    const body = '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="400"/>';
+    await route.fulfill({ contentType: 'image/svg+xml', body });
+  });
+  await serve(
+    page,
+    `<style>html { scroll-behavior: smooth }</style><a href="#two">第二章</a><p style="height: 2000px"></p>
+    <h2 id="two">第二章 考勤</h2><img src="/late.svg" alt="图"><p style="height: 2000px"></p>
+    <script>document.addEventListener('click', (event) => event.stopPropagation())</script>`,
+  );
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  const web = phone.top.frameLocator('iframe');
+  const link = web.getByRole('link', { name: '第二章' });
+  await link.click();
+  await expect(web.getByText('第二章 考勤')).toBeInViewport();
+  await page.mouse.wheel(0, -9000);
+  await expect(link).toBeInViewport();
+  send();
+  await expect.poll(() => web.getByAltText('图').evaluate((image) => image.clientHeight)).toBe(400);
+  await phone.look();
+  await expect(link).toBeInViewport();
+});
+
 test('a picture that is wider than the page keeps its shape; one that a script puts in opens like any other', async ({
   phone,
   page,

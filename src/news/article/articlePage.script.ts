@@ -253,13 +253,24 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
   /** Where a link has led, and how far down the page that was. */
   let shown: { place: HTMLElement; scrollY: number } | undefined;
   function goTo(place: HTMLElement) {
-    place.scrollIntoView();
+    // Where an article has its page glide, it would not be there yet.
+    place.scrollIntoView({ behavior: 'instant' });
     shown = { place, scrollY: window.scrollY };
   }
 
-  /** Pictures that come above a place push it away on an iPhone. Whoever has scrolled on since stays where he is. */
+  /** Pictures that come above a place push it away on an iPhone. Whoever has gone on since stays where he is. */
   function holdPlace() {
     if (shown?.scrollY === window.scrollY) goTo(shown.place);
+  }
+
+  function leavePlace() {
+    shown = undefined;
+  }
+
+  /** The article's own listeners come first: they may do what a link is for. They may also keep a click from the window. */
+  function followLast() {
+    document.removeEventListener('click', follow);
+    document.addEventListener('click', follow);
   }
 
   /** The app opens what links lead to; the page stays. */
@@ -301,9 +312,10 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     if (rest) document.body.append(rest);
     wirePictures();
     fitFrames();
-    // After the article's own listeners, which may have done what a link is for.
-    window.addEventListener('click', follow);
+    followLast();
+    window.addEventListener('click', followLast, true);
     document.addEventListener('load', holdPlace, true);
+    for (const start of ['pointerdown', 'wheel', 'keydown']) window.addEventListener(start, leavePlace, true);
     window.addEventListener('resize', fitFrames);
     window.addEventListener('online', askForPictures);
     window.addEventListener('message', hear);
