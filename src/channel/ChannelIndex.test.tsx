@@ -81,12 +81,8 @@ test('the last list stands in for a service that fails; without one the page can
   expect(screen.queryByText('C')).toBeNull();
   screen.unmount();
 
-  const { tell } = await open({ [LIST]: [500, null] });
+  await open({ [LIST]: [500, null] });
   expect(tab('B')).toBeOnTheScreen();
-  fakeServices({ [LIST]: [200, list('a', 'new')] });
-  tell('uc_on_login_success');
-  await wait();
-  expect(tab('NEW')).toBeOnTheScreen();
   screen.unmount();
   await open({ [LIST]: [200, []] });
   expect(screen.getByText('没有数据')).toBeOnTheScreen();

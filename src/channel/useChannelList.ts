@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import isEqual from 'lodash/isEqual';
-import { useRetry } from '#/common/utils/useRetry';
 import { useTimers } from '#/common/utils/useTimers';
 import { Toast } from '#/common/views/widget/Toast';
 import { asNumber } from '#/host/json';
@@ -61,8 +60,6 @@ export function useChannelList(
     void dispatch(channelsAnew(request));
   });
   useEffect(() => listenToNextUser(() => askAnew()), []);
-  const isCopy = useChannelsSelector((state) => Boolean(state.channels) && !state.request);
-  useRetry(isCopy && !ownChannels ? () => void dispatch(refreshChannels(request)) : undefined);
   useEffect(() => {
     if (!isRefreshed.current) return;
     isRefreshed.current = false;

@@ -72,7 +72,7 @@ describe('log-ins and log-outs are heard until the listening ends', () => {
         await wait(500);
       }
       expect(heard).toHaveLength(times);
-      await wait(10_000);
+      await wait(30_000);
     }
   });
 

@@ -114,9 +114,9 @@ export const listenToNextUser = (handler: () => void) => followUser(({ isOther }
 
 /**
  * Of the renewals within so long (ms) only the first counts. What is then asked for again may be refused again, and
- * hosts renew the session because a request was refused. On a slow line that takes seconds.
+ * hosts renew the session because a request was refused. On a slow line that takes long.
  */
-const PAUSE = 10_000;
+const PAUSE = 30_000;
 
 /** Tells all who follow, for as long as somebody does. */
 function watchUser(): () => void {

@@ -18,9 +18,10 @@ interface Favourite {
 
 /** Puts an app among the user's favourites, or takes it out. */
 export function FavouriteButton({ appId, app }: { appId: string; app: AppDescription }) {
-  const [favourite, setFavourite] = useState<Favourite>();
+  /** `null` for an app that is none; nothing while nobody has told. */
+  const [favourite, setFavourite] = useState<Favourite | null>();
   const [begin] = useState(createLatest);
-  const change = (next?: Favourite) => {
+  const change = (next: Favourite | null) => {
     noteChange();
     // An answer that is still on its way knows nothing of this change.
     begin();
@@ -31,15 +32,15 @@ export function FavouriteButton({ appId, app }: { appId: string; app: AppDescrip
     const isNewest = begin();
     getCollectionStatus(appId).then(
       ({ items: [status] = [] }) => {
+        if (!isNewest()) return;
         // The service may not know yet of a favourite that is new.
-        if (status?.is_fav && isNewest()) setFavourite({ favId: status.fav_id });
+        setFavourite((before) => (status?.is_fav ? { favId: status.fav_id } : (before ?? null)));
       },
       (error) => DebugLog.log('The favourites do not tell about the app', error),
     );
   }, [begin, appId]);
   useEffect(askStatus, [askStatus]);
-  // An empty star may only mean that nobody has told.
-  useRetry(favourite ? undefined : askStatus);
+  useRetry(favourite === undefined ? askStatus : undefined);
 
   const press = () => {
     if (!favourite) {
@@ -49,14 +50,14 @@ export function FavouriteButton({ appId, app }: { appId: string; app: AppDescrip
       askStatus();
     } else {
       deleteCollect(favourite.favId);
-      change();
+      change(null);
     }
   };
   return (
     <PictureButton
       picture={favourite ? collected : notCollected}
       label={LangComponent.collect}
-      selected={favourite !== undefined}
+      selected={Boolean(favourite)}
       onPress={press}
     />
   );
