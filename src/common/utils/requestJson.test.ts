@@ -22,8 +22,10 @@ test('JSON goes out and comes back, and a GET has no body', async () => {
   const wrapped = { code: '0', message: 'ok', data: { quantity: 5 } };
   answer(200, JSON.stringify(wrapped));
   expect(await requestJson({ ...request, method: 'GET' })).toEqual(wrapped);
-  answer(200, '{"code":"200","message":"ok"}');
-  expect(await requestJson({ ...request, method: 'GET' })).toMatchObject({ code: '200' });
+  for (const code of [200, '200', '', 'OK', 'SUCCESS', 'COMMENT_SUCCESS']) {
+    answer(200, JSON.stringify({ code, message: '好' }));
+    expect(await requestJson({ ...request, method: 'POST' })).toMatchObject({ code });
+  }
   answer(200, '');
   expect(await requestJson({ ...request, method: 'GET' })).toBeNull();
   expect(send.mock.lastCall?.[1]?.body).toBeUndefined();
@@ -34,6 +36,8 @@ test.each<[string, number, string, Partial<RequestError>]>([
   ['an error page', 502, '<html>', { code: 502, data: undefined }],
   ['text that is no JSON', 200, '<html>', { code: 200, data: undefined }],
   ['a fault that counts as a success', 200, '{"code":"BUSY","message":"忙"}', { data: expect.anything() }],
+  ['one that has a number', 200, '{"code":500,"message":"忙"}', { data: expect.anything() }],
+  ['one whose number is text', 200, '{"code":"500","message":"忙"}', { data: expect.anything() }],
 ])('%s rejects with what is known of it', async (_, status, body, error) => {
   answer(status, body);
   await expect(requestJson({ method: 'GET', address: 'https://service' })).rejects.toMatchObject(error);

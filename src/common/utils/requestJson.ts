@@ -1,4 +1,5 @@
-import { asNumber, isRecord } from '#/host/json';
+import isObject from 'lodash/isObject';
+import { asText, isRecord } from '#/host/json';
 import { isWebAddress } from './isWebAddress';
 
 /** After so long a connection counts as dead, and the page can say so. */
@@ -60,14 +61,19 @@ export async function requestJson({ method, address, headers, body }: JsonReques
   }
 }
 
+/** The code of a fault is a word or its number. */
+const FAULT = /^[a-z]|^[45]\d\d$/i;
+/** Some words confirm, alone or behind what has been done. */
+const SUCCESS = /^(ok|(.*[^a-z])?success)$/i;
+
 /**
- * Services name a fault by a word, with a message; one that is too busy may do so under the status of a success. What has
+ * Services name a fault by a code, with a message; one that is too busy may do so under the status of a success. What has
  * more in it than texts and numbers is a real answer.
  */
 function isFault(reply: unknown): boolean {
-  if (!isRecord(reply) || typeof reply.code !== 'string' || typeof reply.message !== 'string') return false;
-  const isNumber = asNumber(reply.code) !== undefined;
-  return !isNumber && !Object.values(reply).some((value) => typeof value === 'object' && value !== null);
+  if (!isRecord(reply) || typeof reply.message !== 'string') return false;
+  const code = asText(reply.code) ?? '';
+  return FAULT.test(code) && !SUCCESS.test(code) && !Object.values(reply).some(isObject);
 }
 
 /** Nothing for what is no JSON. */
