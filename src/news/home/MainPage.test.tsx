@@ -61,17 +61,35 @@ test('whoever logs in sees the homes of their own organisation, from the first o
   expect(screen.getByRole('button', { name: '学校' })).toBeOnTheScreen();
 });
 
-test('whoever reads the home of every user goes on when the session is renewed, though nobody knows of others', async () => {
+test.each([
+  ['though nobody knows of others', undefined],
+  ['also when others can be had then', [{ title: '集团', scope_id: 's1' }]],
+])('whoever reads the home of every user goes on when the session is renewed, %s', async (_, homes) => {
+  let canTell = false;
   const { host } = await openHome({
-    'custom-news-page-tab': [500, null],
+    'custom-news-page-tab': () => (canTell && homes ? { items: homes } : undefined),
     subcats: answer(categories('0', 'a', 'b', 'c', 'd')),
   });
   host.QzInstances.tov_uc!.getCurrentUser = (ok) => ok(JSON.stringify({ user_id: 'u1' }));
   await press('展开栏目');
   await press('d');
+  canTell = true;
   act(() => host.EventCenter.trigger('uc_on_login_success', ''));
   await wait(1000);
   expect(screen.getByRole('button', { name: /^已选中d/ })).toBeOnTheScreen();
+});
+
+test('homes that were refused come with a session that is renewed before any news shows', async () => {
+  let canTell = false;
+  const { host } = await openHome({
+    'custom-news-page-tab': () => (canTell ? { items: [{ title: '集团' }, { title: '工会' }] } : undefined),
+    subcats: () => later().promise,
+  });
+  host.QzInstances.tov_uc!.getCurrentUser = (ok) => ok(JSON.stringify({ user_id: 'u1' }));
+  canTell = true;
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(1000);
+  expect(screen.getByText('集团')).toBeOnTheScreen();
 });
 
 test('a home that has failed with all else loads once when the session is renewed', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useRetry } from '#/common/utils/useRetry';
 import type { PassProps, ScreenProps } from '../navigator';
 import { useNewsDispatch, useNewsSelector } from '../store/configureStore';
@@ -16,26 +16,21 @@ export function MainPage(props: ScreenProps<'MainPage'>) {
   const dispatch = useNewsDispatch();
   const isFetchingComplete = useNewsSelector(({ mainPage }) => mainPage.isFetchingComplete);
   const currentPage = useMainPageTab();
-  const hasHomeFailed = useNewsSelector(({ sectionList }) => sectionList[currentPage]?.ViewState === 'ERROR');
-  const [hasFailed, setFailed] = useState(false);
+  const isHomeThere = useNewsSelector(({ sectionList }) => sectionList[currentPage]?.isFetchingComplete);
+  const knowsHomes = useNewsSelector(({ mainPage }) => mainPage.data.length > 0);
 
-  const load = async (isRetry = false) => {
-    if (bizPageProps) return void dispatch(noNeedFetchMyPage());
-    try {
-      await dispatch(fetchScopeParam(bizContextId, isRetry));
-      setFailed(false);
-    } catch {
-      // A page that does not know its homes shows the one that every user has.
-      setFailed(true);
-    }
+  const load = async () => {
+    if (bizPageProps) dispatch(noNeedFetchMyPage());
+    // A page that does not know its homes shows the one that every user has.
+    else await dispatch(fetchScopeParam(bizContextId)).catch(() => {});
   };
   const start = useEffectEvent(load);
   useEffect(() => void start(), []);
-  // A home that has failed, too, has all of this loaded anew.
-  useRetry(hasFailed && !hasHomeFailed ? () => void load(true) : undefined);
+  // A session that had run out may have kept the homes away. Whoever reads already is not disturbed.
+  useRetry(isFetchingComplete && !knowsHomes && !isHomeThere ? () => void load() : undefined);
 
   if (!isFetchingComplete) return <LoadingView />;
-  return <NewsSection key={currentPage} {...props} index={currentPage} reload={() => load()} />;
+  return <NewsSection key={currentPage} {...props} index={currentPage} reload={load} />;
 }
 
 MainPage.isPerUser = true;

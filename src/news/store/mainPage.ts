@@ -33,12 +33,8 @@ export function mainPage(
   switch (action.type) {
     case 'MAINPAGE_FETCHING':
       return { ...state, isFetchingComplete: false };
-    case 'MAINPAGE_RECEIVE': {
-      const { data = [] } = action;
-      // Whoever reads on a page without tabs is not disturbed by news of none.
-      const isNews = !state.isFetchingComplete || state.data.length > 0 || data.length > 0;
-      return isNews ? { isFetchingComplete: true, data } : state;
-    }
+    case 'MAINPAGE_RECEIVE':
+      return { isFetchingComplete: true, data: action.data ?? [] };
     default:
       return state;
   }

@@ -10,11 +10,11 @@ const readAnswer = answerOf(recordOf({ items: readMainPageTabs }, 'items'), { it
 
 /**
  * Asks which news homes the user's organisation has. A guest belongs to none. Where nobody tells, the page shows the
- * user's own, which stays while it `isRetry`.
+ * user's own.
  */
-export function fetchScopeParam(bizContextId?: string, isRetry = false): NewsThunk<Promise<void>> {
+export function fetchScopeParam(bizContextId?: string): NewsThunk<Promise<void>> {
   return forUser(async (tell) => {
-    if (!isRetry) tell({ type: ActionTypes.MAINPAGE_FETCHING });
+    tell({ type: ActionTypes.MAINPAGE_FETCHING });
     try {
       if (await isGuestMode().catch(() => false)) {
         tell(noNeedFetchMyPage());
