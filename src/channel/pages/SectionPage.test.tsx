@@ -419,6 +419,24 @@ test('what was missing comes with a renewed session, and whoever reads on keeps 
   expect(listed()).toBe('2 #0-24');
 });
 
+test('recommendations that somebody has read on in stay when the session is renewed', async () => {
+  const messages = { id: 'm', type: 7, setting: { data: { items: [{ message_type: 1 }] } } };
+  const block = recommended('r');
+  block.setting.display.mobile.show_num = 9;
+  const page = (...titles: string[]) =>
+    [200, { total: 9, items: titles.map((title) => ({ unit_id: title, title })) }] as const;
+  const { host } = await open({
+    '/sections': [200, [messages, block]],
+    'page_no=0': page('甲', '乙'),
+    '/rules/': page('丙', '丁'),
+  });
+  await scrollOn(1500);
+  expect(screen.getByText('丁')).toBeOnTheScreen();
+  act(() => host.EventCenter.trigger('uc_on_login_success', ''));
+  await wait(100);
+  expect(screen.getByText('丁')).toBeOnTheScreen();
+});
+
 test('what is refused while the page still loads comes with the renewed session', async () => {
   const items = [{ message_type: 1, message_title_front: '作业' }];
   const sections = [{ id: 'm', type: 7, setting: { data: { items } } }, list];

@@ -153,7 +153,8 @@ export function usePageData(page: Page, last?: TagChoice) {
       void dispatch(loadSections({ ...pageRequest(next), resourcePages: isSame ? shownPages : 1 }));
     },
     /** Loads all of the page anew for whoever reads on, who keeps his place. */
-    reload: () => void dispatch(loadSections({ ...pageRequest(wanted), resourcePages: shownPages })),
+    reload: () =>
+      void dispatch(loadSections({ ...pageRequest(wanted), resourcePages: shownPages, shown: sections })),
     /** Searches for other resources. An X page shows no sign of that, but says when it finds nothing. */
     refreshResources: (change: Partial<ResourceQuery> = {}, toastWhenEmpty = false, last = choice.last) => {
       const next = { ...query, ...change };

@@ -1,6 +1,7 @@
 import type { Id } from '#/common/utils/isSameId';
 import type { ServiceAccess } from '../api';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
+import type { Section } from '../records';
 
 export interface SectionsCopy {
   channelId?: Id;
@@ -17,6 +18,8 @@ export interface SectionsRequest extends SectionsCopy, ServiceAccess {
   query: ResourceQuery;
   /** For another user: how many pages of resources he has before him. */
   resourcePages?: number;
+  /** For whoever reads on: what he sees. Recommendations among it stay, however many pages he has read. */
+  shown?: readonly Section[];
   /** For the first load: a page that has a copy to show does not show that it loads. */
   cacheFirst?: boolean;
   /** A library in titled columns shows what is recommended this week. */

@@ -14,7 +14,7 @@ import { markDays } from '../markDays';
 import { readResourcePage, readTagTree, type Section } from '../records';
 import { Api } from '../request/Api';
 import type { Delivery } from './createDelivery';
-import type { Id } from '#/common/utils/isSameId';
+import { isSameId, type Id } from '#/common/utils/isSameId';
 import { isOfWeek, narrowToWeek } from './narrowToWeek';
 import { resourceKeys } from './resourceList';
 import { activeRule, isNewCard, previewSize, recommendSizes } from './sectionRule';
@@ -89,6 +89,10 @@ const loadRecommended: Load = async (section, load) => {
   if (section.setting?.data?.data_type !== Constants.DATA_TYPE_RULE) return;
   const ruleId = activeRule(section);
   if (!ruleId) return;
+  // The page keeps what it has of this rule.
+  const isShown = ({ id, recommendData }: Section) =>
+    isSameId(id, section.id) && recommendData?.recommendRuleId === ruleId;
+  if (load.shown?.some(isShown)) return;
   const { pagesize, total_display_num } = recommendSizes(section);
   const setting = { ...section.setting, total_display_num };
   const recommendData = {
