@@ -214,7 +214,7 @@ function PageFoot({ page, data }: Pick<SectionListProps, 'page' | 'data'>) {
   if (list.isFull ? list.cards.length < LONG : total <= LONG) return null;
   const { no_more_data, more_again, loading } = LangComponent;
   if (!hasMore) return <ListFoot text={no_more_data} />;
-  if (hasFailedMore) return <ListFoot text={more_again} onPress={loadMoreResources} />;
+  if (hasFailedMore && loadMoreResources) return <ListFoot text={more_again} onPress={loadMoreResources} />;
   return <ListFoot isLoading text={loading} color={page.variant.spinner} />;
 }
 

@@ -68,6 +68,10 @@ export function resources(request: ResourcesRequest) {
       if (isLibrary && request.weekFlag) query = await narrowToWeek(query, false);
       const resources = await requestResources(kind, isLibrary ? contentId : pageId, query, request);
       if (isLate()) return;
+      // A reload brings the list without it: whoever had read on in it would be led back.
+      if (!isFirstPage && getState().sections.sectionsLoadState === LoadState.LOADING) {
+        throw new Error('The list comes anew');
+      }
       if (request.toastWhenEmpty && resources.total === 0) {
         Toast.show(LangComponent.tag_filter_no_resource_tip, Toast.SHORT);
       }

@@ -178,6 +178,20 @@ test('a further page only continues the list that it was asked for', async () =>
   expect(channel.shown.resources).toEqual(ids('f'));
 });
 
+test('a further page waits for a reload, which brings the list without it', async () => {
+  const channel = open();
+  await channel.load();
+  const slow = later();
+  services['/sections'] = slow.promise;
+  const loading = channel.load();
+  await channel.next();
+  expect(channel.shown.resources).toEqual(ids('r'));
+  slow.answer([banner, list]);
+  await loading;
+  await channel.next();
+  expect(channel.shown.resources).toEqual(ids('r', 20));
+});
+
 test('after a filter has failed, scrolling on brings its list, not more of it behind the old one', async () => {
   const channel = open();
   await channel.load();
