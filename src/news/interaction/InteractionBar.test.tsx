@@ -177,11 +177,22 @@ test('users share the address of a news, and it is counted; guests are told to l
   expect(share).toHaveBeenCalledTimes(1);
 });
 
-test('likes and comments come with the log-in of a guest who may do neither', async () => {
+test('what may be done stays when the session is renewed and the host cannot tell', async () => {
+  validateRbac.mockResolvedValue(false);
+  await open(ALL);
+  validateRbac.mockRejectedValue(new Error('busy'));
+  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true, false));
+  expect(shown()).toEqual(['分享']);
+});
+
+test.each([
+  ['log-in of a guest who', true],
+  ['renewed session of somebody who', false],
+])('likes and comments come with the %s may do neither', async (_who, isOther) => {
   validateRbac.mockResolvedValue(false);
   await open(ALL);
   expect(shown()).toEqual(['分享']);
   validateRbac.mockResolvedValue(true);
-  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true, true));
+  await act(async () => emit(EventType.LOGIN_STATE_CHANGE, true, isOther));
   expect(shown()).toEqual(['查看评论', '分享', '点赞']);
 });

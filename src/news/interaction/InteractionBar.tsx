@@ -96,21 +96,26 @@ function useVisibility(newsId: string) {
   const { shareEnable = false, praiseEnable = false } = useNewsSelector(({ config }) => config);
   const [visibility, setVisibility] = useState(UNKNOWN);
   const [begin] = useState(createLatest);
-  const find = useCallback(async () => {
-    const isLatest = begin();
-    const ask = async () => {
-      const commentShow = await validateRbac('comments');
-      const mayInteract = praiseEnable && (await validateRbac('interactions'));
-      return { isShow: shareEnable || commentShow || mayInteract, commentShow };
-    };
-    const answer = await ask().catch(() => UNKNOWN);
-    // After a log-in, what a guest may do can still be on its way.
-    if (isLatest()) setVisibility(answer);
-    emit(EventType.INTERACTION_BAR_READY, newsId);
-  }, [begin, newsId, shareEnable, praiseEnable]);
+  const find = useCallback(
+    async (known = UNKNOWN) => {
+      const isLatest = begin();
+      const ask = async () => {
+        const commentShow = await validateRbac('comments');
+        const mayInteract = praiseEnable && (await validateRbac('interactions'));
+        return { isShow: shareEnable || commentShow || mayInteract, commentShow };
+      };
+      const answer = await ask().catch(() => known);
+      // After a log-in, what a guest may do can still be on its way.
+      if (isLatest()) setVisibility(answer);
+      emit(EventType.INTERACTION_BAR_READY, newsId);
+    },
+    [begin, newsId, shareEnable, praiseEnable],
+  );
   useEffect(() => void find(), [find]);
   useEvent('LOGIN_STATE_CHANGE', (isLoggedIn, isOther) => {
-    if (isLoggedIn && (isOther || visibility === UNKNOWN)) void find();
+    // A host whose session had run out may have said no.
+    const isAllowed = visibility.isShow && visibility.commentShow;
+    if (isLoggedIn && (isOther || !isAllowed)) void find(isOther ? UNKNOWN : visibility);
   });
   return visibility;
 }
