@@ -174,7 +174,8 @@ test('links of an article lead on, and within it, while a script that it defers 
   await page.route('**/late.js', () => {});
   await serve(
     page,
-    `<script defer src="/late.js"></script><svg id="comments"></svg><a href="https://example.com/tapped">链接</a>
+    `<script defer src="/late.js"></script><svg id="comments"></svg>
+    <a href="https://example.com/tapped" onclick="this.innerHTML = '链接'"><b>链接</b></a>
     <a name="picture"><img src="/simulator/samples/safety@2x.png" alt="图"></a>
     <p><a href="#_Toc2">第二章</a> <a href="#%E9%99%84%E5%BD%95">附录</a></p><p style="height: 2000px"></p>
     <h2><a name="_Toc2">第二章 考勤</a></h2><p style="height: 2000px"></p><h2 id="附录">附录一</h2><a href="#">返回顶部</a>`,
@@ -196,6 +197,14 @@ test('links of an article lead on, and within it, while a script that it defers 
   await web.getByAltText('图').click();
   await expect(phone.top.getByLabel('1/1')).toBeVisible();
   await expect(phone.log.getByText('拒绝打开')).toHaveCount(0);
+});
+
+test('links of an article lead on while a script holds up the rest of it', async ({ phone, page }) => {
+  await page.route('**/late.js', () => {});
+  await serve(page, '<a href="https://example.com/tapped">链接</a><script src="/late.js"></script>正文');
+  await phone.open(`${NEWS}/newsDetail?newsid=7001-31`);
+  await phone.top.frameLocator('iframe').getByText('链接').click();
+  await expect(phone.log.getByText('打开 https://example.com/tapped')).toBeVisible();
 });
 
 test('an article whose scripts write it anew and see to its links keeps its comments, and its reader his place', async ({

@@ -275,7 +275,9 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
 
   /** The app opens what links lead to; the page stays. */
   function follow(event: MouseEvent) {
-    const link = event.target instanceof Element && event.target.closest(LINK);
+    const isLink = (part: EventTarget): part is Element => part instanceof Element && part.matches(LINK);
+    // The article's own listeners may have written the link anew, and what was pressed stands in it no more.
+    const link = event.composedPath().find(isLink);
     if (!link) return;
     const isHandled = event.defaultPrevented;
     event.preventDefault();
@@ -312,8 +314,6 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
     if (rest) document.body.append(rest);
     wirePictures();
     fitFrames();
-    followLast();
-    window.addEventListener('click', followLast, true);
     document.addEventListener('load', holdPlace, true);
     for (const start of ['pointerdown', 'wheel', 'keydown']) window.addEventListener(start, leavePlace, true);
     window.addEventListener('resize', fitFrames);
@@ -341,6 +341,8 @@ export default function articlePage({ newsId, uuid, userIcon, videoBg, texts }: 
   // have events tell another type than theirs.
   for (const end of ['mouseup', 'keydown']) window.addEventListener(end, (event) => press(event, true), true);
   for (const end of ['keypress', 'keyup']) window.addEventListener(end, (event) => press(event, false), true);
+  // Also links that are pressed while the rest of a long article is on its way lead on.
+  window.addEventListener('click', followLast, true);
   // All that is written is there at the first of these, and scripts that the article defers may still be on their way. An
   // article could say so again, without end.
   document.addEventListener('readystatechange', begin, { once: true });
