@@ -20,15 +20,12 @@ import { SectionBlock } from '../sections/SectionBlock';
 import { LoadState } from '../store/LoadState';
 import { LangComponent } from '../texts';
 import { createDragReport } from './createDragReport';
+import { createFilterHold } from './createFilterHold';
 import { createPlaceKeeper } from './createPlaceKeeper';
 import type { Page } from './Page';
 import { useMoreRecommended, type PageData } from './usePageData';
 import { useRows } from './useRows';
 
-/** When no more than this of the filters shows, their bar takes their place. */
-const REST = 24;
-/** So long (ms) the filters that were asked for stay at the top, while what stands above them still arrives. */
-const HELD_FOR = 10_000;
 const FILTERS = 'filters';
 
 export interface SectionListHandle {
@@ -58,39 +55,22 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   );
 
   const view = useRef<FlatList<Row>>(null);
-  const filters = useRef({ y: 0, height: 0 });
-  const heldUntil = useRef(0);
-  /** For a user who goes elsewhere. */
-  const releaseFilters = () => {
-    heldUntil.current = 0;
-  };
-  const goToFilters = (animated: boolean) => {
-    const { y, height } = filters.current;
-    if (height > 0) view.current?.scrollToOffset({ offset: y, animated });
-  };
-  const holdFilters = () => {
-    if (Date.now() < heldUntil.current) goToFilters(true);
-  };
+  const scrollTo = (offset: number, animated: boolean) => view.current?.scrollToOffset({ offset, animated });
+  const [filters] = useState(() => createFilterHold(scrollTo));
   const [places] = useState(() =>
     createPlaceKeeper((offset) => {
-      if (Date.now() >= heldUntil.current) view.current?.scrollToOffset({ offset, animated: false });
+      if (!filters.isHeld()) scrollTo(offset, false);
     }),
   );
   useEffect(() => places.keepOnly([FILTERS, ...rows.map(({ key }) => key)]), [places, rows]);
-  useImperativeHandle(ref, () => ({
-    scrollToFilters(animated) {
-      heldUntil.current = animated ? Date.now() + HELD_FOR : 0;
-      goToFilters(animated);
-    },
-  }));
+  useImperativeHandle(ref, () => ({ scrollToFilters: filters.show }));
 
   // Where the filters open at the top of the list, it must be long enough to get them there.
   const [room, setRoom] = useState({ above: 0, height: 0 });
   const placeFilters = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    filters.current = layout;
     places.placed(FILTERS, layout.y);
     if (variant.raisesFilters) setRoom((room) => ({ ...room, above: layout.y }));
-    holdFilters();
+    filters.hold(layout);
   };
   const placeList = (event: LayoutChangeEvent) => {
     nextPage.onLayout(event);
@@ -104,23 +84,14 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
   const next = recommended ?? { last: data.lastItem, load: data.loadMoreResources };
   // The first rows alone are so short that their end always seems near.
   const nextPage = useNextPage(areAll ? next : { last: undefined, load: undefined });
-  const reached = useRef(0);
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     nextPage.onScroll(event);
-    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    const { contentOffset, layoutMeasurement } = event.nativeEvent;
     const { y } = contentOffset;
     drags.scrolled(y);
     places.scrolled(y, layoutMeasurement.height);
     setAtTop(y <= 0);
-    // As long as they are still to be drawn, nobody has passed them.
-    const { y: top, height } = filters.current;
-    const arePassed = height > 0 && top + height - REST < y;
-    // By keys, a wheel, a screen reader or the status bar somebody goes elsewhere without a drag. By itself the list moves
-    // up when it has grown shorter, and on an iPhone to make room for the sign that it loads.
-    const isBack = y >= 0 && y < top - 1 && y < contentSize.height - layoutMeasurement.height - 1;
-    if (y > reached.current ? arePassed : y < reached.current && isBack) releaseFilters();
-    reached.current = y;
-    onFiltersPassed(arePassed);
+    onFiltersPassed(filters.scrolled(event.nativeEvent));
   };
 
   const renderRow = (row: Row) => {
@@ -191,11 +162,11 @@ export function SectionList({ ref, page, data, filterRow, onFiltersPassed }: Sec
       onLayout={placeList}
       onContentSizeChange={(width, length) => {
         nextPage.onContentSizeChange(width, length);
-        holdFilters();
+        filters.hold();
       }}
       onScroll={follow}
       onScrollBeginDrag={() => {
-        releaseFilters();
+        filters.release();
         nextPage.onScrollBeginDrag();
         drags.began();
       }}
