@@ -11,7 +11,7 @@ module.exports = {
     '<rootDir>/tools/jest/modal.cjs',
     '<rootDir>/tools/jest/webView.cjs',
   ],
-  setupFilesAfterEnv: ['<rootDir>/src/host/testing/setUp.ts'],
+  setupFilesAfterEnv: ['<rootDir>/src/common/testing/setUp.ts'],
   // The toolkit loads its parts on first use, so the first test of a file also pays for translating them: many
   // seconds on a busy machine that has not done so before.
   testTimeout: 60_000,

@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { ChannelPage } from './pages/ChannelPage';
 import type { ChannelPageProps, TabPage } from './pages/ChannelPageProps';
 import { fakeServices } from '#/common/testing/fakeServices';
@@ -9,8 +8,6 @@ import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
 import { openedPages, toasts } from '#/host/testing/fakeHost';
 import { openChannel, setUser } from './testing/openChannel';
-
-jest.spyOn(DebugLog, 'log').mockImplementation();
 
 type TabbedPage = ChannelPageProps & TabPage;
 

@@ -1,11 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen } from '@testing-library/react-native';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
 import { openChannel } from './testing/openChannel';
-
-jest.spyOn(DebugLog, 'log').mockImplementation();
 
 const LIST = [
   { id: 'a', title: '甲', status: 2, mobile_enabled: true },

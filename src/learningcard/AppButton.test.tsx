@@ -17,7 +17,6 @@ const request = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   host = fakeHost({
     QzInstances: { tov_kitestack: { getServiceConfig: (_question, ok) => ok('{"host":"https://market"}') } },
   });

@@ -1,10 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { ElLearningCard, type ElLearningCardProps } from './ElLearningCard';
 
 const goPage = jest.fn();
 const toast = jest.fn();
-const log = jest.spyOn(console, 'log');
+const log = jest.spyOn(DebugLog, 'log');
 
 beforeEach(() => {
   jest.useFakeTimers({ now: Date.now() + 1000 });

@@ -8,7 +8,6 @@ let host: Host;
 beforeEach(() => {
   host = fakeHost();
   jest.useFakeTimers({ now: Date.now() + 10_000 });
-  jest.spyOn(console, 'log').mockImplementation();
 });
 
 /** A record whose labels read as their numbers, without those that displace others. */

@@ -1,3 +1,4 @@
+import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { defineRoutes } from './defineRoutes';
 import { QZNavigatorScreen } from './QZNavigatorScreen';
@@ -19,7 +20,7 @@ const routes = defineRoutes('mine', {
 const before = { mode: 'card', initialRouteName: 'old' };
 
 function open(componentId: string, pageName?: string) {
-  const log = jest.spyOn(console, 'log').mockImplementation(() => {});
+  const log = jest.spyOn(DebugLog, 'log').mockClear();
   fakeHost({
     PageUri: {
       _jol_component_id: componentId,
@@ -29,9 +30,7 @@ function open(componentId: string, pageName?: string) {
   });
   QZStackNavigator.stackConfig = before;
   routes.chooseFirst?.();
-  const logged = JSON.stringify(log.mock.calls);
-  log.mockRestore();
-  return logged;
+  return JSON.stringify(log.mock.calls);
 }
 
 test.each([

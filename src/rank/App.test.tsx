@@ -3,14 +3,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { ScreenBuilder } from '#/common/route/createScreen';
 import { fakeServices } from '#/common/testing/fakeServices';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { App } from './App';
 import { createConfigStore } from './store/configureStore';
 
 const mockWebView = jest.fn((_props: WebViewProps) => null);
 jest.mock('react-native-webview', () => ({ WebView: (props: WebViewProps) => mockWebView(props) }));
-jest.spyOn(DebugLog, 'log').mockImplementation();
 
 const MAC = 'MAC id="u+1>"';
 const MAC_IN_BASE64 = 'TUFDIGlkPSJ1KzE+Ig==';

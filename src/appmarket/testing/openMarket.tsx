@@ -1,7 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { NativeModules, Platform } from 'react-native';
 import { wait } from '#/common/testing/wait';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { createRootGenerator } from '#/navigator/createRootGenerator';
 import { QZStackNavigator } from '#/navigator/QZStackNavigator';
@@ -28,7 +27,6 @@ export async function openMarket(
   initialRouteParams: NavigationParams = {},
   { os = 'android', installed = [] }: Phone = {},
 ) {
-  jest.spyOn(DebugLog, 'log').mockImplementation();
   jest.replaceProperty(Platform, 'OS', os);
   const openAddress = jest.fn();
   NativeModules.AppLauncher = {

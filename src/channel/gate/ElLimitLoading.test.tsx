@@ -1,6 +1,5 @@
 import { createRef } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
@@ -11,8 +10,6 @@ const PAGE = 'react://com.qz.a/index?id=1';
 const OTHER = 'cmp://com.qz.b/list';
 const WAITING = '正在加载中，请稍后...';
 const TOO_BUSY = /^应用太热门/;
-
-jest.spyOn(DebugLog, 'log').mockImplementation();
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { ScreenBuilder } from '#/common/route/createScreen';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { createConfigStore } from '../store/configureStore';
@@ -8,7 +7,6 @@ import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
 import { PreviewPage } from './PreviewPage';
 
-jest.spyOn(DebugLog, 'log').mockImplementation();
 beforeEach(() => jest.useFakeTimers());
 
 const CONFIG = JSON.stringify({ preview_host: 'https://previews' });

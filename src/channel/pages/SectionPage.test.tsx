@@ -4,14 +4,11 @@ import { FlatList, View } from 'react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { later } from '#/common/testing/later';
 import { wait } from '#/common/testing/wait';
-import { DebugLog } from '#/common/utils/DebugLog';
 import type { Host } from '#/host/contract';
 import { openedPages, toasts } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import type { Row } from '../sections/rowsOf';
 import { openChannel, setUser } from '../testing/openChannel';
-
-jest.spyOn(DebugLog, 'log').mockImplementation();
 
 const tag = (id: string, children: object[] = []) => ({ id, title: id, children });
 const TAGS = tag('', [tag('组', [tag('甲'), tag('乙')]), tag('二组', [tag('丙')])]);

@@ -2,11 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
-import { DebugLog } from '#/common/utils/DebugLog';
 import type { Section, SectionData, SectionDisplay } from '../records';
 import { openChannel } from '../testing/openChannel';
-
-jest.spyOn(DebugLog, 'log').mockImplementation();
 
 const HOSTS = {
   echannel_new_host: 'https://channel',

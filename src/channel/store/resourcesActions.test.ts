@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NativeModules } from 'react-native';
 import { dice } from '#/common/testing/dice';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { Toast } from '#/common/views/widget/Toast';
 import { fakeHost } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
@@ -11,7 +10,6 @@ import { LoadState } from './LoadState';
 import { resources, type ResourcesRequest } from './resourcesActions';
 import { sections } from './sectionsActions';
 
-jest.spyOn(DebugLog, 'log').mockImplementation();
 beforeEach(() => fakeHost());
 
 const library: Omit<ResourcesRequest, 'query'> = {

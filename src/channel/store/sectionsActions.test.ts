@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { later } from '#/common/testing/later';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import type { ResourceQuery } from '../constants/ResourceQueryVo';
 import { createChannelStore } from './configureStore';
@@ -51,7 +50,6 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 beforeEach(async () => {
   await AsyncStorage.clear();
-  jest.spyOn(DebugLog, 'log').mockImplementation();
   fakeHost({
     QzInstances: { tov_kitestack: { getServiceConfig: (_question, ok) => ok(JSON.stringify(HOSTS)) } },
   });

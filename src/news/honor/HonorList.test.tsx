@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { wait } from '#/common/testing/wait';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { fetchHonorList } from '../store/honorListActions';
 import { configureStore } from '../store/configureStore';
@@ -67,7 +66,6 @@ test.each([
 );
 
 test('each class has a board of its own, and goes on with what is older than all that it holds', async () => {
-  jest.spyOn(DebugLog, 'log').mockImplementation();
   fakeHost({
     QzInstances: {
       tov_kitestack: { getServiceConfig: (_question, ok) => ok('{"news_url":"https://news"}') },

@@ -1,5 +1,4 @@
 import { fakeServices } from '#/common/testing/fakeServices';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { getCommentInfos } from '../comment/CommentInfo';
 import { mountComment, requestComments, requestCommentsIfNeed, unMountComment } from './commentActions';
@@ -18,7 +17,6 @@ const page = (newest: number, size: number, count: number) =>
   ] as const;
 
 function start(services: Parameters<typeof fakeServices>[0]) {
-  jest.spyOn(DebugLog, 'log').mockImplementation();
   fakeHost({
     QzInstances: {
       tov_kitestack: { getServiceConfig: (_question, ok) => ok('{"interaction_url":"https://interaction"}') },

@@ -1,10 +1,7 @@
 import { fakeServices } from '#/common/testing/fakeServices';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { fetchNetConfig, initConfig } from './configActions';
 import { configureStore } from './configureStore';
-
-beforeEach(() => jest.spyOn(DebugLog, 'log').mockImplementation());
 
 const OFF = {
   shareEnable: false,

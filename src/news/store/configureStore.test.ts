@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { later } from '#/common/testing/later';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { getAuditInfo } from './auditActions';
 import { doCollect, getCollectionInfo } from './collectActions';
@@ -25,7 +24,6 @@ test.each<[string, () => NewsThunk<Promise<unknown>>]>([
   ['comments', () => requestComments('n')],
   ['those who like a news', () => requestPraises('n')],
 ])('%s of one user: the store does not hear of it after the next has come', async (_what, ask) => {
-  jest.spyOn(DebugLog, 'log').mockImplementation();
   fakeHost({
     QzInstances: {
       tov_uc: { getCurrentUser: (ok) => ok('{"user_id":"u","org_id":"o"}') },

@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { fakeServices } from '#/common/testing/fakeServices';
 import { later } from '#/common/testing/later';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { readStored } from '#/common/utils/storage';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { listenToNextUser } from '#/host/user';
@@ -34,8 +33,6 @@ function hostWith({ user_id = 'u', status = 'WiFi' }) {
     },
   });
 }
-
-beforeEach(() => jest.spyOn(DebugLog, 'log').mockImplementation());
 
 /** Loads a home, and gives it with the requests that it took. */
 async function load(answers: Answers, { scope = {}, source = '', user_id = 'u', status = 'WiFi' } = {}) {

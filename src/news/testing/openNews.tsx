@@ -1,5 +1,4 @@
 import { render } from '@testing-library/react-native';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost, type FakeHostParts } from '#/host/testing/fakeHost';
 import { createRootGenerator } from '#/navigator/createRootGenerator';
 import { withNewsStore } from '../App';
@@ -20,7 +19,6 @@ export function openNews(
   params: Record<string, string> = {},
   { QzInstances, ...parts }: FakeHostParts = {},
 ) {
-  jest.spyOn(DebugLog, 'log').mockImplementation();
   let user = 1;
   const host = fakeHost({
     PageUri: { _jol_page_name: page, _jol_page_param: params },

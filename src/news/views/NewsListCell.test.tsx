@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { readStored } from '#/common/utils/storage';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost, openedPages } from '#/host/testing/fakeHost';
 import { RouteName } from '../constants/RouteName';
 import { configureStore } from '../store/configureStore';
@@ -37,7 +36,6 @@ const reads = () =>
   screen.getAllByLabelText(/次阅读$/).map(({ props }) => parseInt(props.accessibilityLabel));
 
 beforeEach(() => {
-  jest.spyOn(DebugLog, 'log').mockImplementation();
   push.mockClear();
   fakeHost({ Analytics: { trigger } });
 });

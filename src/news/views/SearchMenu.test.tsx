@@ -1,13 +1,10 @@
 import { NativeModules, Platform } from 'react-native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { fakeHost } from '#/host/testing/fakeHost';
 import { initConfig } from '../store/configActions';
 import { configureStore } from '../store/configureStore';
 import { SearchMenu, type SearchMenuProps } from './SearchMenu';
-
-beforeEach(() => jest.spyOn(DebugLog, 'log').mockImplementation());
 
 /** The button of a component with this configuration, and the host that it asks. */
 async function show(searchAccess: unknown, props: SearchMenuProps = {}) {

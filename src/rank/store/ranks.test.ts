@@ -1,12 +1,10 @@
 import { State } from '#/common/store/State';
-import { DebugLog } from '#/common/utils/DebugLog';
 import { getRankPage } from '../api';
 import type { RankPage } from '../records';
 import { createRanksStore } from './configureStore';
 import { loadRanks } from './ranks';
 
 jest.mock('../api', () => ({ ...jest.requireActual('../api'), getRankPage: jest.fn() }));
-jest.spyOn(DebugLog, 'log').mockImplementation();
 
 const ACCESS = { host: '', userHost: '', appKey: '', bizType: '' };
 const people = (...uids: string[]) => uids.map((uid) => ({ uid }));
